@@ -73,5 +73,5 @@ public class GestureIngameTests
         Assert.Equal((EActorState.EAS_Run, TSVector2.up), (hero.CurState, hero.Dir));
     }
 
-    private void Frames(int count) => _battle.RunUntil(() => count-- <= 0, 0.02);
+    private void Frames(int count) => _battle.RunUntil(() => count-- <= 0);
 }

@@ -25,7 +25,7 @@ public class MonsterTests
         for (int touch = 0; touch < 3; touch++)
         {
             glassback.SetState2(EActorState.EAS_Hit);
-            _battle.RunUntil(static () => NGlobal.ManagerUpdate.UnderWay == 1, frame: 0.02);
+            _battle.RunUntil(static () => NGlobal.ManagerUpdate.UnderWay == 1);
             _battle.RunUntil(static () => NGlobal.ManagerUpdate.UnderWay == 0);
         }
     }

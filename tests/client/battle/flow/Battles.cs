@@ -76,7 +76,8 @@ internal sealed class Battles : IBattleView
     /// <summary>Runs frames of one length until the level has ended.</summary>
     public void RunToEnd(double frame) => RunUntil(() => Result.HasValue, frame);
 
-    public void RunUntil(Func<bool> reached, double frame = 0.1)
+    /// <summary>Looks after every fixed step, unless frames are longer: the computer plays on, and soon the next hero's turn has come.</summary>
+    public void RunUntil(Func<bool> reached, double frame = 0.02)
     {
         while (!reached() && NGlobal.ManagerUpdate.Step < LongestBattle)
         {

@@ -15,10 +15,10 @@ public class TowerBattleTests
         record.Rules = new(storey, LevelType.ELTYPE_DEMON, PlayerTeam: 11, HaveShenShou: false);
         record.playerCardInfo![0].OwnedCardInfoHpMp.Add(new OwnedCardInfoHpMp { Hp = 0.5f, Mp = 1 });
         var battle = new Battles(record);
-        battle.RunUntil(() => battle.Turns.Count > 0);
+        battle.RunUntil(static () => NGlobal.MPhase.ActiveActor is NActorHero { CanASkill: true });
 
         var group = NGlobal.MPhase.ActorGroup;
         Assert.Equal([("0", 0.25f), ("2", 1f)], group.DefenceList.Select(foe => (foe.InstanceID, (foe.HP / foe.OrigHP).AsFloat())));
-        Assert.Equal((0.5f, true), ((group.AttackList[0].HP / group.AttackList[0].OrigHP).AsFloat(), ((NActorHero)group.AttackList[0]).CanASkill));
+        Assert.Equal((0.5f, true), ((group.AttackList[0].HP / group.AttackList[0].OrigHP).AsFloat(), group.AttackList[0] == NGlobal.MPhase.ActiveActor));
     }
 }

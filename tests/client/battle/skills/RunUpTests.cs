@@ -18,7 +18,7 @@ public class RunUpTests
 
         new NFSkill(owner, 1, row).Action(owner.Place, FP.Zero, null, weak: false);
 
-        battle.RunUntil(() => foe.Felt.Count == 1, frame: 0.02);
+        battle.RunUntil(() => foe.Felt.Count == 1);
         Assert.Equal((26, new TSVector2(0, 1 + foe.Radius)), (NGlobal.ManagerUpdate.Step, owner.FieldPlace));
         battle.RunUntil(() => NGlobal.ManagerUpdate.Quiet);
         Assert.Equal(new(0, 4), owner.FieldPlace);
