@@ -87,7 +87,7 @@ internal sealed class GameWindow : IDisposable
             IsSettled = _canvas.IsSettled;
             if (Shot != null && IsSettled)
             {
-                Save(Shot);
+                WindowPicture.Save(Shot);
                 Shot = null;
             }
 
@@ -120,23 +120,6 @@ internal sealed class GameWindow : IDisposable
         Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8A8);
         Raylib.SetWindowIcon(picture);
         Raylib.UnloadImage(picture);
-    }
-
-    private static unsafe void Save(string path)
-    {
-        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
-        var image = new Image
-        {
-            Data = Rlgl.ReadScreenPixels(width, height),
-            Width = width,
-            Height = height,
-            Mipmaps = 1,
-            Format = PixelFormat.UncompressedR8G8B8A8,
-        };
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        if (!Raylib.ExportImage(image, path))
-            Log.Error($"The picture {path} can't be written.");
-        Raylib.UnloadImage(image);
     }
 
     /// <summary>Asks for input often, so that a quick press isn't missed between two frames.</summary>
