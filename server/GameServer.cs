@@ -36,7 +36,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
             Keep(dispatcher.Every(Company.Pause, () => !world.Rooms.IsEmpty || world.Fair.Waiting != null, new Company(world, invite).Look));
         if (players.HasGoneBack)
             _ = dispatcher.Do(MailRequests.TellOfGoingBack);
-        listeners[(int)Connection.Game].PlayerLeft = player => dispatcher.Do(call => RoomRequests.Lose(call, player));
+        listeners[(int)Connection.Game].PlayerLeft = player => _ = dispatcher.Do(call => RoomRequests.Lose(call, player));
         web.Open(world);
         foreach (var listener in listeners)
             listener.Open(dispatcher);

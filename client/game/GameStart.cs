@@ -10,7 +10,7 @@ public static class GameStart
     public static Action? Trial { get; private set; }
 
     /// <summary>The game takes over the servers' content first. A battle by itself needs no servers.</summary>
-    public static bool IsOnline { get; private set; }
+    public static bool IsOnline { get; private set; } = true;
 
     public static void Begin(Action? trial = null, bool online = true)
     {

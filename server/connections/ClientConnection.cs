@@ -14,14 +14,18 @@ internal sealed class ClientConnection : IConnection
     private const int MostUnread = 2 * 1024 * 1024;
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
 
+    private readonly Action<long> _left;
     private readonly NetworkStream _stream;
     private readonly CancellationTokenSource _patience = new(Patience);
     private readonly Channel<byte[]> _toSend = Channel.CreateUnbounded<byte[]>();
     private Task _sending = Task.CompletedTask;
     private int _unread;
 
-    public ClientConnection(Socket socket)
+    /// <param name="socket">Leads to the client.</param>
+    /// <param name="left">Told of each player whose connection it no longer is.</param>
+    public ClientConnection(Socket socket, Action<long> left)
     {
+        _left = left;
         Host = ((IPEndPoint)socket.LocalEndPoint!).Address.ToString();
         From = socket.Elsewhere();
         Socket = socket;
@@ -37,7 +41,18 @@ internal sealed class ClientConnection : IConnection
     /// <summary>The address of a client elsewhere.</summary>
     public IPAddress? From { get; }
 
-    public long? Player { get; private set; }
+    /// <summary>Whose it is now. Whoever goes on as somebody else, or ends it, has left.</summary>
+    public long? Player
+    {
+        get;
+        set
+        {
+            var before = field;
+            field = value;
+            if (before is { } gone && gone != value)
+                _left(gone);
+        }
+    }
 
     public long LastSign { get; private set; } = Environment.TickCount64;
 
@@ -64,14 +79,6 @@ internal sealed class ClientConnection : IConnection
         {
             log.Write($"{fault.GetType()} on a connection", $"Closed a connection: {fault.Message}");
         }
-    }
-
-    /// <summary>Nobody takes over another's connection, since rooms end with their players' ones.</summary>
-    /// <exception cref="ObjectDisposedException">It is another player's, and ends. A game that signs in as somebody else asks again by a new one.</exception>
-    public void BelongTo(long player)
-    {
-        ObjectDisposedException.ThrowIf(Player is { } owner && owner != player, this);
-        Player = player;
     }
 
     /// <summary>Returns at once; frames arrive in the order in which they were sent.</summary>

@@ -11,11 +11,11 @@ internal sealed class Listener(string host, int port, Journal log) : IDisposable
     public int Port => _door.Place.Port;
 
     /// <summary>Told of players whose last connection here is gone.</summary>
-    public Func<long, Task>? PlayerLeft { get; set; }
+    public Action<long>? PlayerLeft { get; set; }
 
     public IEnumerable<long> Players => _door.All.Select(static client => client.Player).OfType<long>().Distinct();
 
-    public void Open(Dispatcher dispatcher) => _door.Open(static socket => new ClientConnection(socket), client => Serve(client, dispatcher));
+    public void Open(Dispatcher dispatcher) => _door.Open(socket => new ClientConnection(socket, Leave), client => Serve(client, dispatcher));
 
     public bool Has(long player) => _door.All.Any(client => client.Player == player);
 
@@ -52,7 +52,12 @@ internal sealed class Listener(string host, int port, Journal log) : IDisposable
     {
         await client.Serve(dispatcher, log);
         _door.Leave(client);
-        if (!_door.IsClosed && PlayerLeft is { } left && client.Player is { } player && !Has(player))
-            await left(player);
+        client.Player = null;
+    }
+
+    private void Leave(long player)
+    {
+        if (!_door.IsClosed && !Has(player))
+            PlayerLeft?.Invoke(player);
     }
 }

@@ -149,8 +149,7 @@ internal sealed class Dispatcher(World world) : IDisposable
         var answer = AnswerOf(header.Name);
         var asker = player is { } id ? world.Players.Find(id) ?? throw new RefusedException(OwnError.UnreadableRecord) : null;
         // Before anything else, as a new connection may begin with a request that comes again.
-        if (asker != null)
-            client.BelongTo(asker.Id);
+        client.Player = asker?.Id ?? client.Player;
         if (asker != null && world.Players.ReplyTo(asker, header) is { } known)
             return (known, null);
         if (HasOtherContent(header))
@@ -173,7 +172,7 @@ internal sealed class Dispatcher(World world) : IDisposable
         if (call.IsLoggedIn)
         {
             world.Players.Save(call.Player);
-            client.BelongTo(call.Player.Id);
+            client.Player = call.Player.Id;
         }
 
         if (asker != null)

@@ -73,7 +73,7 @@ public sealed class RoomTests : IDisposable
         Open(ann);
         using var ben = Join("ben");
         ann.Identity = ben.Identity;
-        Assert.Throws<IOException>(() => Open(ann));
+        ann.Ask(Rpcs.SyncHeart, new());
         Assert.True(SpinWait.SpinUntil(() => ben.Ask(Rpcs.RoomGameList, new()).RoomGameInfo.Count == 0, TimeSpan.FromSeconds(10)));
     }
 

@@ -46,7 +46,7 @@ public sealed class LocalServerTests : IDisposable
     public void What_the_player_says_comes_back_from_the_chat_and_is_there_after_a_pause()
     {
         _home.LogIn();
-        NGlobal.MGame.IsVerified = true;
+        _home.Do(done => NRequest.UpdateNickName("Ann", _ => done()));
         GameData.Load();
         NGlobal.MGame.IsVerified = true;
         var chat = NGlobal.MGame.ManagerChatPackage;
@@ -208,6 +208,7 @@ public sealed class LocalServerTests : IDisposable
     private UILuaChat OpenChat()
     {
         _home.LogIn();
+        _home.Do(done => NRequest.UpdateNickName("Ann", _ => done()));
         GameData.Load();
         NGlobal.MGame.IsVerified = true;
         var lobby = _home.OpenLobby();

@@ -22,7 +22,7 @@ internal static class Balance
         NLoadResource.LoadAsync(_ => { }).Wait();
         Log.Write = static (_, _) => { };
         NGlobal.MGame.AutoAttack = true;
-        var town = new Server.Rules(content);
+        var town = new Server.Rules(new(content));
         var growth = new Growth(town);
         switch (args.FirstOrDefault())
         {

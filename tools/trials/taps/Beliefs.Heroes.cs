@@ -17,7 +17,7 @@ internal static partial class Beliefs
         new("beasts", static game => (game.ShenShouPackage.GetOwnedShenShouInfos() ?? []).ToDictionary(static beast => beast.ShenshouId, Outline),
             static server => Game.ShenShouPackage.isLoad ? server.Call.Player.Beasts.ToDictionary(static beast => beast.Kind, beast => Outline(server.Call.Card(beast))) : null),
         new("weapons", static game => game.CardInfoPackage.GetOwnedCards().ToDictionary(static hero => hero.ActorId, static hero => Weapons(hero.ActorId)),
-            static server => server.Call.ArmAll().Infos.ToDictionary(static hero => hero.ActorId, Weapons)),
+            static server => server.Ask(Rpcs.PlayerRankToNineteen, new()).ActorWeaponInfo.Infos.ToDictionary(static hero => hero.ActorId, Weapons)),
         new("treasures", static game => game.TreasureInfoPackage.TreasureInfoResponseDic.Values, static server => server.Ask(Rpcs.OpenTreasurePage, new()).TreasureInfoList),
         new("talents", static game => Talents([.. Tree(game, ETalentSubType.TALENT_ATTACK), .. Tree(game, ETalentSubType.TALENT_DEFEND)]),
             static server => Talents(server.Call.AllTalents().TalentInfo.Info)),

@@ -32,7 +32,7 @@ internal sealed class Neighbour(World world, long player)
     public void TurnGuildOver()
     {
         Ask(Rpcs.QuitGuild, new());
-        var call = new Call(world, world.Players.Find(player), "");
+        var call = Truth.Enter(world, world.Players.Find(player));
         if (call.Guilds.MineOrNone is not { } guild)
             return;
 
@@ -47,7 +47,7 @@ internal sealed class Neighbour(World world, long player)
     /// <summary>What is refused doesn't happen: some of it takes the player's consent, and some happens once a day.</summary>
     private void Ask<TRequest, TReply>(Rpc<TRequest, TReply> rpc, TRequest request) where TRequest : IMessage<TRequest>, new() where TReply : IMessage<TReply>, new()
     {
-        var call = new Call(world, world.Players.Find(Name), "");
+        var call = Truth.Enter(world, world.Players.Find(Name));
         try
         {
             Answers[rpc.Name]!(call, Wire.Encode(request));

@@ -17,5 +17,14 @@ internal sealed class Truth(World world, long player)
     public TReply Ask<TRequest, TReply>(Rpc<TRequest, TReply> rpc, TRequest request) where TRequest : IMessage<TRequest>, new() where TReply : IMessage<TReply>, new() =>
         (TReply)Answers[rpc.Name]!(NewCall(), Wire.Encode(request));
 
-    private Call NewCall() => new(world, world.Players.Find(player), "");
+    /// <summary>What each request begins with.</summary>
+    public static Call Enter(World world, Player? asker)
+    {
+        var call = new Call(world, "");
+        if (asker != null)
+            call.LetIn(asker);
+        return call;
+    }
+
+    private Call NewCall() => Enter(world, world.Players.Find(player));
 }
