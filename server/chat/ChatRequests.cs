@@ -52,9 +52,8 @@ internal static class ChatRequests
         var (me, room) = (call.Player.Id, request.Msg?.RoomId ?? "");
         if (!MayBeIn(call, room))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nobody hears that");
-        // Games ask newcomers for a name before anything else.
         if (room == ChatNames.World && call.Player.Name == "")
-            throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "somebody without a name speaks to all");
+            throw new RefusedException(OwnError.Nameless);
 
         call.World.Talk.Speak(me, call.Time.ToUnixTimeMilliseconds());
         var line = new Msg { RoomId = room, UserId = ChatNames.Of(me), Time = call.Time.ToUnixTimeMilliseconds(), Content = SignedBy(call, request.Msg!.Content) };

@@ -90,7 +90,7 @@ public sealed class ChatTests : IDisposable
     public void To_all_speaks_who_has_a_name_and_in_one_line()
     {
         using var nobody = _server.JoinChat("nobody");
-        Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, nobody.Refusal(Rpcs.SendMsg, Line(World)));
+        Assert.Equal(OwnError.Nameless, nobody.Refusal(Rpcs.SendMsg, Line(World)));
         using var ann = Join("ann");
         ann.Ask(Rpcs.SendMsg, Line(World, @"one\ntwo"));
         Assert.Contains("one two", Assert.Single(nobody.Ask(Rpcs.EnterChatRoom, new() { RoomId = World }).OldMsgs).Content);
