@@ -111,7 +111,7 @@ public sealed class TaskTests : IDisposable
         });
         // The game doesn't see it by itself, so it counts once the player was told, and still does when there is more to do again.
         Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Take(gainLevels));
-        player.Ask(Rpcs.SyncUserRewards, new());
+        Assert.Equal(5, player.Ask(Rpcs.CommonUserData, new()).SyncCeremony.CeremonyStates.Single(static state => state.ActivityType == ActivityType.ANY_CARD_LEVEL_UP_TIME).State);
         server.Look(world =>
         {
             var overtaken = world.Players.Find(player.Profile.UserId)!;
