@@ -2,34 +2,18 @@ using System.Globalization;
 
 namespace Server;
 
-/// <summary>How the chat calls players and their rooms: "1_1001", "Single:1_1001_1_1002".</summary>
+/// <summary>How the chat calls this server's players and their rooms: "1_1001", "Single:1_1001_1_1002".</summary>
 internal static class ChatNames
 {
     public const int Zone = 1;
 
-    public static readonly string World = $"World:{Zone}";
+    public static readonly string World = ChatForm.WorldRoom(Zone);
 
-    public static string Of(long player) => string.Create(CultureInfo.InvariantCulture, $"{Zone}_{player}");
+    public static string Of(long player) => ChatForm.Player(Zone, player);
 
-    public static string Guild(int guild) => string.Create(CultureInfo.InvariantCulture, $"Guild:{Zone}/{guild}");
+    public static string Guild(int guild) => ChatForm.GuildRoom(Zone, guild);
 
-    /// <summary>The talk of two guilds at war, each by its zone and its number.</summary>
-    public static string War((int Zone, int Guild) one, (int Zone, int Guild) other)
-    {
-        string[] names = [string.Create(CultureInfo.InvariantCulture, $"{one.Zone}/{one.Guild}"), string.Create(CultureInfo.InvariantCulture, $"{other.Zone}/{other.Guild}")];
-        Array.Sort(names, StringComparer.Ordinal);
-        return "GuildWar:" + string.Join('_', names);
-    }
-
-    public static string Room(string room) => "Group:" + room;
-
-    /// <summary>Both sides find the same name.</summary>
-    public static string Between(long one, long other)
-    {
-        string[] names = [Of(one), Of(other)];
-        Array.Sort(names, StringComparer.Ordinal);
-        return "Single:" + string.Join('_', names);
-    }
+    public static string Between(long one, long other) => ChatForm.PrivateRoom(Of(one), Of(other));
 
     /// <summary>The player of such a name, or 0, which nobody has.</summary>
     public static long PlayerOf(string name) =>

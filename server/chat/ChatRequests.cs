@@ -109,11 +109,11 @@ internal static class ChatRequests
 
     /// <summary>The opponents of the demo's guilds are played by the server, so only one's own side hears it.</summary>
     private static bool IsWar(Call call, string room) => room.StartsWith("GuildWar:", StringComparison.Ordinal)
-        && call.Wars.Mine is { War.Sides: [var own, var enemy] } && room == ChatNames.War((own.Zone, own.Guild), (enemy.Zone, enemy.Guild));
+        && call.Wars.Mine is { War.Sides: [var own, var enemy] } && room == ChatForm.WarRoom(ChatForm.Guild(own.Zone, own.Guild), ChatForm.Guild(enemy.Zone, enemy.Guild));
 
     /// <summary>The battle room that the player is in, if that is its talk.</summary>
     private static Room? RoomOf(Call call, string room) =>
-        call.World.Rooms.Of(call.Player.Id) is { } mine && room == ChatNames.Room(mine.Id) ? mine : null;
+        call.World.Rooms.Of(call.Player.Id) is { } mine && room == ChatForm.GroupRoom(mine.Id) ? mine : null;
 
     /// <summary>The client writes who speaks beside what is said. Only what is said counts here.</summary>
     private static string SignedBy(Call call, string message)

@@ -1,19 +1,12 @@
-using System.Globalization;
-using System.Text.Encodings.Web;
-using System.Text.Json;
-
 namespace Server;
 
-/// <summary>What others see of a player, in the form that the client reads: all values are texts.</summary>
+/// <summary>What others see of a player, in the form that the client reads.</summary>
 internal static class PlayerCard
 {
     private const int ShownHeroes = 4;
 
-    /// <summary>Texts are for people, so letters of all languages stay as they are.</summary>
-    private static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-
     public static string CardOf(this Call call, Player player, params (string Key, object Value)[] more) =>
-    Write([
+    ChatForm.Record([
         ("userId", player.Id),
         ("userLevel", player.Level),
         ("userName", player.Name),
@@ -29,7 +22,7 @@ internal static class PlayerCard
 
     /// <summary>Somebody of a guild whom the server plays.</summary>
     public static string Of(Guild guild, long id, Villager one, params (string Key, object Value)[] more) =>
-    Write([
+    ChatForm.Record([
         ("userId", id),
         ("userLevel", one.Level),
         ("userName", one.Name),
@@ -47,13 +40,13 @@ internal static class PlayerCard
         players.Select(call.World.Players.Find).OfType<Player>().Select(player => call.CardOf(player));
 
     /// <summary>The strongest heroes, for those who want to know more of a player.</summary>
-    public static string HeroesOf(this Call call, Player player) => Write([.. Strongest(call, player).Select((hero, i) => ($"Actor{i + 1}", (object)Write([
+    public static string HeroesOf(this Call call, Player player) => ChatForm.Record([.. Strongest(call, player).Select((hero, i) => ($"Actor{i + 1}", (object)ChatForm.Record([
         ("actorId", hero.ActorId), ("actorLevel", hero.Level), ("actorStar", hero.Star), ("actorQuality", hero.Quality),
     ])))]);
 
     /// <summary>The guardian beast of the arena's defence; nothing without one.</summary>
     public static string BeastOf(this Call call, Player player) => call.ArenaBeast(player) is { } beast
-        ? Write([("shenshouId", beast.ShenshouId), ("shenshouLevel", beast.Level), ("shenshouStar", beast.Star), ("shenshouQuality", beast.Quality)])
+        ? ChatForm.Record([("shenshouId", beast.ShenshouId), ("shenshouLevel", beast.Level), ("shenshouStar", beast.Star), ("shenshouQuality", beast.Quality)])
         : "";
 
     public static CompetitorShenShou? ArenaBeast(this Call call, Player player) =>
@@ -64,7 +57,4 @@ internal static class PlayerCard
 
     private static IEnumerable<OwnedCardInfo> Strongest(Call call, Player player) =>
         player.Heroes.Select(hero => call.Card(player, hero)).OrderByDescending(hero => hero.FightNum).Take(ShownHeroes);
-
-    private static string Write((string Key, object Value)[] values) =>
-        JsonSerializer.Serialize(values.ToDictionary(pair => pair.Key, pair => Convert.ToString(pair.Value, CultureInfo.InvariantCulture)), Readable);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Features;
 
 /// <summary>A line of chat with its sender, or a player's card, which has no text.</summary>
@@ -42,5 +40,5 @@ public sealed class ContentMsg
     public bool isReceiveHeart { get; set; } = true;
 
     /// <summary>The name that the chat knows the player by.</summary>
-    public string Key => string.Create(CultureInfo.InvariantCulture, $"{zoneId}_{userId}");
+    public string Key => ChatForm.Player(zoneId, userId);
 }

@@ -1,14 +1,9 @@
 using System.Globalization;
-using System.Text.Encodings.Web;
-using System.Text.Json;
 
 namespace Client.Features;
 
 public sealed partial class NDataManagerChatPackage
 {
-    /// <summary>Texts are for people, so letters of all languages stay as they are.</summary>
-    private static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-
     private static List<OwnedCardInfo> Strongest => NGlobal.MGame.CardInfoPackage.GetMaxFightNumberFourCard();
 
     /// <summary>A message with its sender. Without a content it is the player's card, with the strongest heroes.</summary>
@@ -16,7 +11,7 @@ public sealed partial class NDataManagerChatPackage
     {
         var player = NGlobal.MGame.playerInfo;
         bool card = content.Length == 0;
-        return Json(
+        return ChatForm.Record(
             ("content", content),
             ("userId", player.UserId),
             ("userLevel", player.Level),
@@ -65,13 +60,13 @@ public sealed partial class NDataManagerChatPackage
 
     public long MaxFightNum() => (long)Strongest.Sum(hero => hero.FightNum);
 
-    private static string ActorListJson() => Json([.. Strongest.Select((hero, i) => ($"Actor{i + 1}", (object)Json(
+    private static string ActorListJson() => ChatForm.Record([.. Strongest.Select((hero, i) => ($"Actor{i + 1}", (object)ChatForm.Record(
         ("actorId", NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(hero)),
         ("actorLevel", hero.Level),
         ("actorStar", hero.Star),
         ("actorQuality", hero.Quality))))]);
 
-    private string ShenShouCardJson() => Json(
+    private string ShenShouCardJson() => ChatForm.Record(
         ("shenshouId", maxCompetitionShenShouInfo.ShenshouId),
         ("shenshouLevel", maxCompetitionShenShouInfo.Level),
         ("shenshouStar", maxCompetitionShenShouInfo.Star),
@@ -80,8 +75,4 @@ public sealed partial class NDataManagerChatPackage
     /// <summary>A player's card, or the number of a stranger; null if it can't be read.</summary>
     internal ContentMsg? ReadUser(string json) =>
         json.Contains("userName", StringComparison.Ordinal) ? ChatBody.Read(json) : ChatBody.Read(json, body => GetStrangerData(body.Text("userId")));
-
-    /// <summary>All values are texts, also numbers and the records within.</summary>
-    private static string Json(params (string Key, object Value)[] values) => JsonSerializer.Serialize(
-        values.ToDictionary(pair => pair.Key, pair => Convert.ToString(pair.Value, CultureInfo.InvariantCulture)), Readable);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Features;
 
 /// <summary>Rooms are known by names such as "World:3"; the system speaks in the world's.</summary>
@@ -15,9 +13,7 @@ public sealed partial class NDataManagerChatPackage
         {
             var war = NGlobal.MGame.FightGuildPackage;
             return war.EnemyGuildId == 0 ? "" : GetRoomIdByJqChatType(
-                (int)JqChatType.JqChatType_GUILD_WAR, Key(war.SelfZoneId, war.SelfGuildId), Key(war.EnemyZoneId, war.EnemyGuildId));
-
-            static string Key(int zone, int guild) => string.Create(CultureInfo.InvariantCulture, $"{zone}/{guild}");
+                (int)JqChatType.JqChatType_GUILD_WAR, ChatForm.Guild(war.SelfZoneId, war.SelfGuildId), ChatForm.Guild(war.EnemyZoneId, war.EnemyGuildId));
         }
     }
 
@@ -28,12 +24,12 @@ public sealed partial class NDataManagerChatPackage
         int zone = NGlobal.MGame.ZoneID;
         return (JqChatType)chatType switch
         {
-            JqChatType.JqChatType_WORLD or JqChatType.JqChatType_SYSTEM => string.Create(CultureInfo.InvariantCulture, $"World:{zone}"),
-            JqChatType.JqChatType_GUILD => string.Create(CultureInfo.InvariantCulture, $"Guild:{zone}/{NGlobal.MGame.playerInfo.GuildId}"),
+            JqChatType.JqChatType_WORLD or JqChatType.JqChatType_SYSTEM => ChatForm.WorldRoom(zone),
+            JqChatType.JqChatType_GUILD => ChatForm.GuildRoom(zone, NGlobal.MGame.playerInfo.GuildId),
             JqChatType.JqChatType_GUILD_WAR when id_1 == id_2 && id_1.Length > 0 => GetRoomIdByJqChatType((int)JqChatType.JqChatType_GUILD, "", ""),
-            JqChatType.JqChatType_GUILD_WAR => Between("GuildWar:", id_1, id_2),
-            JqChatType.JqChatType_Single => Between("Single:", id_1, id_2),
-            JqChatType.JqChatType_GROUP => "Group:" + id_1,
+            JqChatType.JqChatType_GUILD_WAR => ChatForm.WarRoom(id_1, id_2),
+            JqChatType.JqChatType_Single => ChatForm.PrivateRoom(id_1, id_2),
+            JqChatType.JqChatType_GROUP => ChatForm.GroupRoom(id_1),
             _ => "",
         };
     }
@@ -107,14 +103,6 @@ public sealed partial class NDataManagerChatPackage
     }
 
     private static ContentMsg Mark(int what) => new() { msgType = what, timeStemp = NGlobal.MGame.ServerTime() * 1000L };
-
-    /// <summary>Both sides must find the same name.</summary>
-    private static string Between(string kind, string one, string other)
-    {
-        if (one.Length == 0 || other.Length == 0 || one == other)
-            return "";
-        return string.CompareOrdinal(one, other) < 0 ? $"{kind}{one}_{other}" : $"{kind}{other}_{one}";
-    }
 
     private void TellEntered(JqChatType type)
     {

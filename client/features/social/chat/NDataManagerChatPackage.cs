@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Features;
 
 /// <summary>The player's place in the chat.</summary>
@@ -24,7 +22,7 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
     public bool IsCanWorldInvite { get; set; } = true;
 
     /// <summary>The name that the chat knows the player by.</summary>
-    public string GetUserId() => string.Create(CultureInfo.InvariantCulture, $"{NGlobal.MGame.ZoneID}_{NGlobal.MGame.UserID}");
+    public string GetUserId() => ChatForm.Player(NGlobal.MGame.ZoneID, NGlobal.MGame.UserID);
 
     /// <summary>Begins a visit: what was said before it is forgotten, since the server tells it again.</summary>
     public override void SetData(object? pData)

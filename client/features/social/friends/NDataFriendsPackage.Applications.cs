@@ -45,7 +45,7 @@ public sealed partial class NDataFriendsPackage
         {
             m_recommendFriends.Clear();
             foreach (var player in reply.PlayerInfoList.OrderBy(player => player.FriendRelationWithMe))
-                m_recommendFriends.TryAdd($"{player.ZoneId}_{player.UserId}", player);
+                m_recommendFriends.TryAdd(ChatForm.Player(player.ZoneId, player.UserId), player);
             callback?.Invoke();
         }, refused);
 

@@ -62,7 +62,7 @@ public sealed partial class NDataFriendsPackage
     {
         var chat = NGlobal.MGame.ManagerChatPackage;
         chat.SendMsgByRoomRequest(
-            NManagerLanguage.TextByKeyAndValue(text), chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, Me, $"{NGlobal.MGame.ZoneID}_{toUserId}"));
+            NManagerLanguage.TextByKeyAndValue(text), chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, Me, ChatForm.Player(NGlobal.MGame.ZoneID, toUserId)));
     }
 
     private void SetGiftMessages(GiftListResponse response, Callback? callback)

@@ -67,7 +67,7 @@ public sealed partial class NDataFriendsPackage
 
     public void RequestFriend(string friendId, Callback<bool>? callback) => RequestFriends([friendId], callback);
 
-    public void RequestAllFriend(Callback<bool>? callback) => RequestFriends([.. GetRecommendsFriends(3).Select(static player => $"{player.ZoneId}_{player.UserId}")], callback);
+    public void RequestAllFriend(Callback<bool>? callback) => RequestFriends([.. GetRecommendsFriends(3).Select(static player => ChatForm.Player(player.ZoneId, player.UserId))], callback);
 
     public int GetBlackListCount() => m_myBlackList.Count;
 

@@ -215,7 +215,7 @@ public sealed class UILuaFriendsPanel : NViewBase
         string thing = NGlobal.ProductList.ProductInfoByProductId(gift.ProductId)?.Desc1 ?? NGlobal.SysItemInfoList[gift.PackageId]?.Name ?? "";
         if (isWish && isOpen && NGlobal.SysItemInfoList[gift.PackageId] is { } wished)
             thing = Words("friend_wish_price", thing, wished.RMBValue);
-        return new($"{NGlobal.MGame.ZoneID}_{gift.FromUserId}", gift.NickName, gift.Icon, gift.Iconkuang, gift.Level)
+        return new(ChatForm.Player(NGlobal.MGame.ZoneID, gift.FromUserId), gift.NickName, gift.Icon, gift.Iconkuang, gift.Level)
         {
             Line = Words(isWish ? "friend_wishes_for" : "friend_has_sent", thing),
             Second = !isOpen ? (isWish ? Sent : null)
