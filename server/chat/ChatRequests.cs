@@ -55,7 +55,7 @@ internal static class ChatRequests
         if (room == ChatNames.World && call.Player.Name == "")
             throw new RefusedException(OwnError.Nameless);
 
-        call.World.Talk.Speak(me, call.Time.ToUnixTimeMilliseconds());
+        call.World.Talk.Speak(me, room == ChatNames.World ? call.From : null, call.Time.ToUnixTimeMilliseconds());
         var line = new Msg { RoomId = room, UserId = ChatNames.Of(me), Time = call.Time.ToUnixTimeMilliseconds(), Content = SignedBy(call, request.Msg!.Content) };
         if (ChatNames.PartnerIn(room, me) is var partner and > 0)
             Whisper(call, line, partner);

@@ -1,23 +1,27 @@
+using System.Net;
+
 namespace Server;
 
 /// <summary>How fast players speak, and what members whom the server plays are about to say. It is forgotten when the server stops.</summary>
 internal sealed class Talk
 {
-    private const int MostAtOnce = 5;
+    private const int MostAtOnce = 5, MostFromOneAddress = 20;
     private const long BreathMilliseconds = 10_000;
 
     private readonly Dictionary<long, List<long>> _paces = [];
+    private readonly Quota<IPAddress> _addresses = new(MostFromOneAddress, seconds: 10);
     private readonly List<ComingLine> _coming = [];
     private DateTimeOffset _next = DateTimeOffset.MaxValue;
 
     /// <summary>Counts a line, or refuses it when the player speaks faster than others can read.</summary>
-    public void Speak(long player, long now)
+    /// <param name="from">The address of somebody elsewhere who speaks to all: one person can be many players.</param>
+    public void Speak(long player, IPAddress? from, long now)
     {
         if (!_paces.TryGetValue(player, out var lines))
             _paces[player] = lines = [];
         // The clock may have been set back since.
         lines.RemoveAll(time => Math.Abs(now - time) >= BreathMilliseconds);
-        if (lines.Count >= MostAtOnce)
+        if (lines.Count >= MostAtOnce || from != null && !_addresses.TryTake(from, 1, now / 1000))
             throw new RefusedException(OwnError.TooFast);
 
         lines.Add(now);
