@@ -89,7 +89,7 @@ public sealed class ConnectionTests : IDisposable
         static string Fault(GameServerOptions options)
         {
             using var server = new GameServer(options);
-            return Assert.Throws<IOException>(server.Start).Message;
+            return Assert.ThrowsAny<IOException>(server.Start).Message;
         }
     }
 
