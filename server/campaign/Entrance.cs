@@ -9,7 +9,8 @@ internal static class Entrance
     /// <summary>Refuses the level to a player who may not or cannot play it so many times.</summary>
     public static void Admit(this Call call, Row level, int times = 1)
     {
-        if (call.Player.Level < level.Number("RANK_LIMIT"))
+        // What was won once stays open, whatever level it takes by now.
+        if (call.Player.Level < level.Number("RANK_LIMIT") && !call.Player.Stars.ContainsKey(level.Id))
             throw new RefusedException(ErrorCode.LEVEL_RANK_LIMITED);
         if (call.PlaysLeft(level) < times)
             throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);

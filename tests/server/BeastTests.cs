@@ -63,18 +63,6 @@ public sealed class BeastTests : IDisposable
     }
 
     [Fact]
-    public void What_has_opened_stays_open_to_whoever_needs_a_higher_level_by_now()
-    {
-        _server.Look(static world =>
-        {
-            var player = world.Players.Find("player")!;
-            player.Level = 5;
-            world.Players.Save(player);
-        });
-        _player.Ask(Rpcs.CallShenShou, new() { Id = Kettle });
-    }
-
-    [Fact]
     public void Who_is_too_young_or_has_no_stones_gets_none()
     {
         using var young = new TestServer();

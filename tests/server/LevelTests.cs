@@ -54,6 +54,24 @@ public sealed class LevelTests : IDisposable
         player.Win(Elite);
     }
 
+    [Fact]
+    public void What_has_opened_stays_open_to_whoever_needs_a_higher_level_by_now()
+    {
+        const int nightmare = 300501, next = 300502, beast = 180001;
+        using var server = new TestServer(startLevel: 20);
+        using var player = server.LogIn("veteran");
+        player.Win(nightmare);
+        server.Look(static world =>
+        {
+            var veteran = world.Players.Find("veteran")!;
+            veteran.Level = 5;
+            world.Players.Save(veteran);
+        });
+        player.Win(nightmare);
+        Assert.Equal(ErrorCode.LEVEL_RANK_LIMITED, player.Refusal(Rpcs.LevelStart, new() { LevelId = next }));
+        player.Ask(Rpcs.CallShenShou, new() { Id = beast });
+    }
+
     [Theory]
     [InlineData(First, 3, 3, 3)]
     [InlineData(First, 5, 5, 2)]

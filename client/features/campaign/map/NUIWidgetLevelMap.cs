@@ -65,6 +65,7 @@ public sealed class NUIWidgetLevelMap : NUIWidgetToggle
         return ladder switch
         {
             LevelType.ELTypeOrdinary => null,
+            _ when opening != null && game.LevelIsComplete(opening.ID) => null,
             LevelType.ELTypeNightmare when first => NManagerLanguage.TextByKeyAndValue("level_fighting_nightmare_opencondition_normal", needs),
             LevelType.ELTypeNightmare when game.playerInfo.Level < needs => NManagerLanguage.TextByKeyAndValue("level_limit_playerlevel_nightmare", needs),
             _ when first || opening is null => NManagerLanguage.TextByKeyAndValue(NormalLevelsFirst),
