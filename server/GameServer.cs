@@ -26,7 +26,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         var addresses = new ServerAddresses(web.Address, web.Host, listeners[0].Port, listeners[1].Port, listeners[2].Port) { StandsAlone = options.StandsAlone };
         var world = new World(rules.GetAwaiter().GetResult(), players, addresses, options.Clock, options.Dice, _presence)
         {
-            Guide = options.Guide, StartLevel = options.StartLevel, OldestGame = options.OldestGame, Bundles = new(content, options.BundleFolder), Log = log,
+            Guide = options.Guide, StartLevel = options.StartLevel, Bundles = new(content, options.BundleFolder), Log = log,
         };
         var dispatcher = _dispatcher = Keep(new Dispatcher(world));
         Keep(dispatcher.Every(Second, () => WorldCourse.IsDue(world), WorldCourse.GoOn));

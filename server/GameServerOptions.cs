@@ -15,9 +15,6 @@ public sealed record GameServerOptions
     /// <summary>A folder with other files for games to fetch than the content's; null for none.</summary>
     public string? BundleFolder { get; init; }
 
-    /// <summary>Games before it are sent away to get a newer one.</summary>
-    public Version OldestGame { get; init; } = new(1, 1);
-
     /// <summary>The address to listen at. Only this machine reaches the usual one.</summary>
     public string Host { get; init; } = "127.0.0.1";
 

@@ -7,7 +7,7 @@ public static partial class NGameConfig
 
     private static string m_noticeUrl = "";
 
-    public static string Version { get; set; } = "1.1.80";
+    public static string Version { get; set; } = GameVersion.Current;
 
     /// <summary>The notice's page. Each language has its own, so "notice.html" becomes "notice_English.html".</summary>
     public static string kNoticeUrl

@@ -19,9 +19,6 @@ internal sealed record World(
     /// <summary>The guilds that are at war.</summary>
     public HashSet<int> AtWar { get; } = [.. Players.GuildsAtWar()];
 
-    /// <summary>Games before it are sent away to get a newer one.</summary>
-    public required Version OldestGame { get; init; }
-
     public required Journal Log { get; init; }
 
     /// <summary>The files that games may lack.</summary>

@@ -71,7 +71,8 @@ internal sealed class WebPages : IDisposable
     /// <param name="here">By which the client has found this machine.</param>
     private static string ServerList(string? version, Uri here, World world) => JsonSerializer.Serialize(new
     {
-        errorCode = IsTooOld(version, world.OldestGame) ? NewerGameNeeded : "0",
+        errorCode = version != null && GameVersion.Of(version) < GameVersion.Of(GameVersion.Current) ? NewerGameNeeded : "0",
+        version = GameVersion.Current,
         data = new
         {
             resourceUrl = $"http://{here.Authority}{Bundles.Root}",
@@ -80,6 +81,4 @@ internal sealed class WebPages : IDisposable
             zones = new[] { new { id = 1, name = "server_name", host = here.Host, port = world.Addresses.Lobby } },
         },
     });
-
-    private static bool IsTooOld(string? version, Version oldest) => Version.TryParse(version, out var its) && its < oldest;
 }

@@ -15,6 +15,7 @@ public sealed class ConnectionTests : IDisposable
         Assert.Equal(_server.Addresses.Lobby, list.GetProperty("data").GetProperty("zones")[0].GetProperty("port").GetInt32());
         Assert.StartsWith("ID@", _server.Read(new Uri(list.GetProperty("data").GetProperty("resourceUrl").GetString()!).AbsolutePath + "/1/Android/NBundleInfos.bytes?v=3"));
         Assert.Throws<AggregateException>(() => _server.Read("/notice.txt"));
+        Assert.Contains("\"errorCode\":\"98\"", _server.Read("/serverlist/api/queryList?version=1.1.80"));
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Client.Assets;
 
 /// <summary>What the list of servers says besides the servers, which the login's scripts read themselves.</summary>
-internal sealed record ServerList(string Text, string Code, string? ResourceUrl, string NoticeUrl, string? UpdateUrl)
+internal sealed record ServerList(string Text, string Code, string? Version, string? ResourceUrl, string NoticeUrl, string? UpdateUrl)
 {
     private const string NothingForThisClient = "99";
     private const string NewerClientNeeded = "98";
@@ -17,10 +17,8 @@ internal sealed record ServerList(string Text, string Code, string? ResourceUrl,
         {
             using var reply = JsonDocument.Parse(text);
             var data = reply.RootElement.GetProperty("data");
-            return new(text, reply.RootElement.GetProperty("errorCode").ToString(), Address("resourceUrl"),
-                data.GetProperty("noticeUrl").GetString() ?? throw new JsonException("noticeUrl is empty"), Address("updateUrl"));
-
-            string? Address(string name) => data.TryGetProperty(name, out var url) && url.ValueKind == JsonValueKind.String ? url.GetString() : null;
+            return new(text, reply.RootElement.GetProperty("errorCode").ToString(), Word(reply.RootElement, "version"), Word(data, "resourceUrl"),
+                data.GetProperty("noticeUrl").GetString() ?? throw new JsonException("noticeUrl is empty"), Word(data, "updateUrl"));
         }
         catch (Exception e) when (e is JsonException or KeyNotFoundException or InvalidOperationException)
         {
@@ -29,7 +27,7 @@ internal sealed record ServerList(string Text, string Code, string? ResourceUrl,
         }
     }
 
-    /// <exception cref="UpdateException">There is no server for this client.</exception>
+    /// <exception cref="UpdateException">There is no server for this client, or it is an older one.</exception>
     public void Use()
     {
         NDataGamePackage.ServerListData = Text;
@@ -38,5 +36,9 @@ internal sealed record ServerList(string Text, string Code, string? ResourceUrl,
         NGameConfig.UpdateUrl = UpdateUrl ?? "";
         if (Code == NothingForThisClient)
             throw UpdateException.Of("serverlist_not_config");
+        if (GameVersion.Of(Version) < GameVersion.Of(NGameConfig.Version))
+            throw UpdateException.Of("server_older");
     }
+
+    private static string? Word(JsonElement from, string name) => from.TryGetProperty(name, out var word) && word.ValueKind == JsonValueKind.String ? word.GetString() : null;
 }

@@ -238,7 +238,7 @@ public sealed class RequestTests : IDisposable
         Ask("a");
         Ask("b");
         _line.Until(() => _heard.Count == 2);
-        Assert.Equal(["key 1.1.80 2", "key 1.1.80 1"], seen);
+        Assert.Equal([$"key {NGameConfig.Version} 2", $"key {NGameConfig.Version} 1"], seen);
     }
 
     [Fact]
