@@ -13,7 +13,7 @@ var content = Path.Combine(root, "content");
 string[] faults = [.. result.Faults.Distinct().Order()];
 // These read what was made, and would only hide why something wasn't.
 if (faults.Length == 0)
-    faults = [.. NameCheck.Faults(content, target), .. HeroCheck.Faults(target), .. IdCheck.Faults(content, target), .. WordCheck.Faults(content, target)];
+    faults = [.. NameCheck.Faults(content, target), .. HeroCheck.Faults(target), .. WordCheck.Faults(content, target)];
 // What is packed reaches players, so it has to be whole.
 if (faults.Length == 0)
 {

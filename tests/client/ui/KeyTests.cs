@@ -34,18 +34,18 @@ public partial class KeyTests
         Assert.Empty(told.Except(heard));
     }
 
+    /// <summary>Numbers at its end count places in a row.</summary>
     [Fact]
-    public void Every_text_that_a_template_or_a_script_names_is_written()
+    public void Whatever_a_template_listens_to_is_known_elsewhere()
     {
-        var written = new[] { "English", "English_Activity" }.SelectMany(texts => File.ReadLines(Path.Combine(GameData.Built, $"Text/{texts}.bytes")))
-            .Select(line => line.Split(',')[0]).ToHashSet();
-        string[] named =
-        [
-            .. Texts("ui", "*.ui").SelectMany(template => TemplateTexts().Matches(template)).Select(text => text.Groups["key"].Value),
-            .. Texts("Lua", "*.lua").SelectMany(script => ScriptTexts().Matches(script)).Select(text => text.Groups["key"].Value),
-        ];
-        Assert.True(named.Length > 500);
-        Assert.Empty(named.Except(written));
+        var known = Texts("../client", "*.cs").Concat(Texts("ui", "*.ui")).Concat(Texts("Lua", "*.lua"))
+            .SelectMany(text => Keys().Matches(text)).CountBy(key => key.Value).ToDictionary();
+        Assert.Empty(
+            from file in Directory.EnumerateFiles(Path.Combine(GameData.Folder, "ui"), "*.ui", SearchOption.AllDirectories)
+            from line in File.ReadLines(file).Index()
+            from key in Heard().Matches(line.Item)
+            where known[Keys().Match(key.Value).Value] == 1
+            select $"{Path.GetRelativePath(GameData.Folder, file)}:{line.Index + 1} {key.Value}");
     }
 
     private static IEnumerable<string> Texts(string folder, string files) =>
@@ -55,12 +55,11 @@ public partial class KeyTests
     [GeneratedRegex(@"(?:(?<![.\w])Push|[tT]reeRoot[?!]?\.Push|NForestRoot\.Broadcast)\(\s*""(?<key>[^""{]+)""")]
     private static partial Regex Pushes();
 
-    [GeneratedRegex(@"(?<=[\s=])\$(?<key>\w+)")]
-    private static partial Regex TemplateTexts();
+    [GeneratedRegex(@"(?<=\b\w*[kK]eys?=\[?)_\w+")]
+    private static partial Regex Heard();
 
-    /// <summary>Whole keys only, not those that a script puts together.</summary>
-    [GeneratedRegex(@"\b(?:text|tip)\s*\(?'(?<key>\w+)'(?!\s*\.\.)")]
-    private static partial Regex ScriptTexts();
+    [GeneratedRegex(@"_[A-Za-z]\w*?(?=_?\d*\b)")]
+    private static partial Regex Keys();
 
     [GeneratedRegex(@"""(?<text>[^""\n]*)""")]
     private static partial Regex Strings();

@@ -1,46 +1,70 @@
+using System.IO.Enumeration;
 using System.Text.RegularExpressions;
 using Protocol;
 
 namespace Content;
 
-/// <summary>Finds words in the server's files that should be the name of a text, a picture or a product, but are not.</summary>
-public static partial class WordCheck
+/// <summary>Finds words and ids that lead nowhere, wherever people write.</summary>
+public static class WordCheck
 {
+    /// <summary>Every number of six or seven digits is an id, unless it is round, means "never" or is made for each hero.</summary>
+    private const string Id = @"(?<![\w.#}-])(?!999999)(\d{4,5}(?!00)\d\d)(?![\w.{])";
+
+    /// <summary>Has more experience in it than ids.</summary>
+    private const string Amounts = "DataShenShouRankConsume";
+
+    /// <param name="Files">Those that name such things.</param>
+    /// <param name="Named">What stands around the word.</param>
+    private sealed record Rule(string Files, string Named, HashSet<string> Known, string What);
+
     /// <param name="content">Where people write.</param>
     /// <param name="built">What the build has made of it.</param>
     public static IEnumerable<string> Faults(string content, string built)
     {
-        var texts = Names("Text/English.bytes", ',').Concat(Names("Text/English_Activity.bytes", ',')).ToHashSet();
-        var pictures = Directory.GetFiles(Path.Combine(built, "UITexture"), "*.png", SearchOption.AllDirectories).Select(Path.GetFileNameWithoutExtension)
-            .Concat(Names("Sprites/index.txt", ' ')).ToHashSet();
-        var products = File.ReadLines(Path.Combine(built, "Text/Data/DataProductList.bytes")).SelectMany(static row => row.Split('@')).ToHashSet();
-
-        return from file in Directory.GetFiles(content, "*.json")
+        var rules = Rules(content, built);
+        return from file in Directory.GetFiles(content, "*", SearchOption.AllDirectories)
+               let name = Path.GetRelativePath(content, file)
+               where !name.StartsWith("art", StringComparison.Ordinal) && !name.Contains(Amounts)
+               let own = Array.FindAll(rules, rule => FileSystemName.MatchesSimpleExpression(rule.Files, Path.GetFileName(name)))
+               where own.Length > 0
                from line in File.ReadLines(file).Index()
-               from named in Named().Matches(line.Item)
-               let word = named.Groups["word"].Value
-               from fault in Lacks(named.Groups["field"].Value, word, Kind().Match(line.Item).Groups["kind"].Value)
-               select $"{Path.GetFileName(file)}:{line.Index + 1} {fault}";
-
-        IEnumerable<string> Lacks(string field, string word, string kind) => field switch
-        {
-            "icon" => pictures.Contains(word) ? [] : [$"there is no picture '{word}'"],
-            "product" => products.Contains(word) ? [] : [$"DataProductList has no '{word}'"],
-            "text" => Said(kind).Select(part => word + part).Where(text => !texts.Contains(text)).Select(Lacking),
-            _ => Enum.TryParse(word, out ActivityType task) && $"goal_{(int)task}" is var goal && !texts.Contains(goal) ? [$"'{word}' can't be a goal, {Lacking(goal)}"] : [],
-        };
-
-        IEnumerable<string> Names(string file, char end) => File.ReadLines(Path.Combine(built, file)).Select(line => line.Split(end)[0]);
+               from rule in own
+               from word in Regex.Matches(line.Item, rule.Named).Select(static word => word.Groups[1].Value).Distinct()
+               where !rule.Known.Contains(word)
+               select $"{name}:{line.Index + 1} there is no {rule.What} '{word}'";
     }
 
-    /// <summary>What is said of an event of some kind: its name, its tab, what it is about.</summary>
-    private static string[] Said(string kind) => kind switch { "" or "HeroDraw" => [""], "Notice" => ["", "_words"], _ => ["", "_tab", "_words"] };
+    private static Rule[] Rules(string content, string built)
+    {
+        var rows = Directory.GetFiles(Path.Combine(built, "Text"), "*.bytes", SearchOption.AllDirectories).SelectMany(File.ReadLines).ToArray();
+        var ids = Words(rows, "^[^@,]+");
+        var texts = Words([.. Lines("Text/English.bytes"), .. Lines("Text/English_Activity.bytes")], "^[^,]+");
+        var sprites = Words(Lines("Sprites/index.txt"), "^[^ ]+");
+        var pictures = Directory.GetFiles(Path.Combine(built, "UITexture"), "*.png", SearchOption.AllDirectories).Select(static file => Path.GetFileNameWithoutExtension(file)).Concat(sprites);
+        var templates = Directory.GetFiles(Path.Combine(content, "ui"), "*.ui", SearchOption.AllDirectories);
+        var nodes = Words(templates.SelectMany(File.ReadLines), @"\w+");
+        var goals = Enum.GetValues<ActivityType>().Where(type => texts.Contains($"goal_{(int)type}")).Select(static type => $"{type}");
 
-    private static string Lacking(string text) => $"there is no text '{text}'";
+        return
+        [
+            new("*.txt", Id, ids, "row"), new("*.json", Id, ids, "row"), new("*.lua", Id, ids, "row"), new("*.bytes", Id, ids, "row"),
+            new("*.json", "\"icon\": \"(\\w+)\"", [.. pictures], "picture"),
+            new("*.json", "\"product\": \"(\\w+)\"", Words(Lines("Text/Data/DataProductList.bytes"), "[^@]+"), "product"),
+            new("*.json", "\"text\": \"(\\w+)\"", texts, "text"),
+            new("events.json", "\"kind\": \"(?!Notice|HeroDraw).*\"text\": \"(\\w+)\"", Before("_tab"), "text …_tab for"),
+            new("events.json", "\"kind\": \"(?!HeroDraw).*\"text\": \"(\\w+)\"", Before("_words"), "text …_words for"),
+            new("*.json", "\"(?:does|type)\": \"(\\w+)\", \"t", [.. goals], "text goal_… for"),
+            new("*.ui", @"(?<=[\s=])\$(\w+)", texts, "text"),
+            new("*.ui", @"^\s*\S+\s+(?:sprite|button) ([a-z]\w*)(?![\w=,])", sprites, "sprite"),
+            new("*.lua", @"\b(?:text|tip)\s*\(?'(\w+)'(?!\s*\.\.)", texts, "text"),
+            new("*.lua", @"'(UI[A-Z]\w+)'", [.. nodes, .. templates.Select(static file => Path.GetFileNameWithoutExtension(file))], "panel"),
+            new("*.lua", @"\bnodes\.(\w+)", nodes, "node"),
+        ];
 
-    [GeneratedRegex("\"(?<field>icon|text|product|does|type)\": \"(?<word>\\w+)\"")]
-    private static partial Regex Named();
+        IEnumerable<string> Lines(string file) => File.ReadLines(Path.Combine(built, file));
 
-    [GeneratedRegex("\"kind\": \"(?<kind>\\w+)\"")]
-    private static partial Regex Kind();
+        HashSet<string> Before(string ending) => [.. texts.Where(text => text.EndsWith(ending, StringComparison.Ordinal)).Select(text => text[..^ending.Length])];
+    }
+
+    private static HashSet<string> Words(IEnumerable<string> lines, string pattern) => [.. lines.SelectMany(line => Regex.Matches(line, pattern)).Select(static word => word.Value)];
 }
