@@ -10,13 +10,14 @@ internal sealed class EditedLine
 {
     private int _anchor;
 
+    /// <summary>Another text leaves the caret before what stood behind it, if that is still there.</summary>
     public string Text
     {
         get;
         set
         {
+            (Caret, _anchor) = (PlaceIn(value, Caret), PlaceIn(value, _anchor));
             field = value;
-            (Caret, _anchor) = (Math.Min(Caret, value.Length), Math.Min(_anchor, value.Length));
         }
     } = "";
 
@@ -58,6 +59,9 @@ internal sealed class EditedLine
 
     /// <summary>The end of the character that starts at a place.</summary>
     public int After(int place) => place + StringInfo.GetNextTextElementLength(Text.AsSpan(place));
+
+    private int PlaceIn(string other, int place) =>
+        other.AsSpan().EndsWith(Text.AsSpan(place)) ? other.Length - Text.Length + place : Math.Min(place, other.Length);
 
     private int Before(int place)
     {

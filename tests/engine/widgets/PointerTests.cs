@@ -295,6 +295,21 @@ public class PointerTests
         Assert.Equal(left, input.Value);
     }
 
+    [Fact]
+    public void What_comes_before_a_text_takes_nobody_who_types_there_away_from_its_place()
+    {
+        Files.Source = new InstalledFonts();
+        var input = Add("name", 0, 0).Node.Add(new Input { Value = "one" });
+        new Node("text", input.Node).Add(new Label { Width = 100 });
+        Tap(45, 0);
+        Keys.Press(Key.Left);
+        Step();
+        input.Value = "two one";
+        Keys.Type("!");
+        Step();
+        Assert.Equal("two on!e", input.Value);
+    }
+
     private Hitbox Add(string name, float x, float y, int depth = 0, Node? parent = null)
     {
         var node = new Node(name, parent ?? _root) { LocalPosition = new(x, y, 0) };
