@@ -92,6 +92,32 @@ public sealed class GuildWarTests : IDisposable
     }
 
     [Fact]
+    public void The_chat_comes_back_to_the_war_and_tells_each_line_once()
+    {
+        const int room = (int)JqChatType.JqChatType_GUILD_WAR;
+        var chat = NGlobal.MGame.ManagerChatPackage;
+        var said = new Msg { RoomId = chat.WarRoom, Content = chat.GetMsgJsonByContent("To me!", chat.WarRoom, isSystem: false) };
+        _line.Peer.Answer = (request, _) => request.Name switch
+        {
+            nameof(Rpcs.LoginChat) => Envelope.Reply(request, 0, new LoginChatResponse { CanLogin = true }),
+            nameof(Rpcs.EnterChatRoom) => Envelope.Reply(request, 0, new EnterChatRoomResponse { OldMsgs = { said } }),
+            _ => Envelope.Reply(request, 0, new GetFriendsResponse()),
+        };
+        chat.SetData(null);
+        chat.RegisterPush();
+        chat.PublicAddNewMsg(said, notify: true);
+        chat.EnterSpecifiedRoom(room, "");
+        _line.Until(() => chat.HasInitChatRoom(room));
+        Assert.Single(chat.GetOneTypeMsgArrayList(room));
+
+        _line.Net.Close(ENetType.Chat);
+        _line.Net.PushNetEvent(NManagerNet.ClosePush, ENetType.Chat, null);
+        Assert.False(chat.HasInitChatRoom(room));
+        _line.Until(() => chat.HasInitChatRoom(room));
+        Assert.Single(chat.GetOneTypeMsgArrayList(room));
+    }
+
+    [Fact]
     public void On_the_map_the_back_key_asks_whether_to_leave_the_war()
     {
         _line.Until(() => _war.TopViewName() == "PHomePage");

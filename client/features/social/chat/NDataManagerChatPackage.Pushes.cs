@@ -27,11 +27,12 @@ public sealed partial class NDataManagerChatPackage
         net.RegisterPush(NManagerNet.ConnectFailedPush, (_, _) => TryAgain(), ENetType.Chat);
     }
 
-    /// <summary>Joins the chat again if its connection was lost. Outside the lobby that can wait: the lobby's start does it.</summary>
+    /// <summary>Joins the chat again if its connection was lost. Where nobody talks that can wait: the lobby's start does it.</summary>
     public void ReturnIfLost()
     {
         var net = NManagerNet.Instance;
-        if (NContainerLobby.Instance is null || !IsAutoConnect || net.IsConnect(ENetType.Chat) || net.NetMessageList[(int)ENetType.Chat].Count > 0)
+        bool isOpen = NContainerLobby.Instance != null || NContainerGuildFight.Instance != null;
+        if (!isOpen || !IsAutoConnect || net.IsConnect(ENetType.Chat) || net.NetMessageList[(int)ENetType.Chat].Count > 0)
             return;
 
         NRequest.StartLoginChatRequest(GetUserId(), () => { });

@@ -94,6 +94,8 @@ public sealed partial class NDataManagerChatPackage
     {
         if (NGlobal.MGame.IsVerified || NGameConfig.ClientType != EClientType.China)
         {
+            // It may still pause between two tries. Earlier lines come first, and somebody must be there to hear the answers.
+            ReturnIfLost();
             NRequest.SendMsgByRoomRequest(content, roomId, isSystem: false, refused);
             return true;
         }
@@ -128,10 +130,10 @@ public sealed partial class NDataManagerChatPackage
                 toNoPrivateChatMsg.Clear();
                 toSystemMsg.Clear();
                 break;
-            case JqChatType.JqChatType_GUILD:
-                // Whoever comes back to a guild gets its earlier lines again, also in the lists that it shares.
+            case JqChatType.JqChatType_GUILD or JqChatType.JqChatType_GUILD_WAR:
+                // What was heard before, or on an earlier visit, comes again, also in the lists that the two share.
                 foreach (var list in (List<ContentMsg>[])[toGuildMsg, toGuildWarMsg, toNoPrivateChatMsg])
-                    list.RemoveAll(static message => message.msgType == (int)JqChatType.JqChatType_GUILD);
+                    list.RemoveAll(message => message.msgType == (int)type);
                 break;
         }
 

@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>The player's place in the chat.</summary>
 public sealed partial class NDataManagerChatPackage : NDataPackage
 {
-    /// <summary>The talks with others, alone or in a battle room, that the player was in when the last visit ended.</summary>
+    /// <summary>The talks with others, alone, in a battle room or in a guild war, that the player was in when the last visit ended.</summary>
     private readonly HashSet<string> _left = [];
 
     public string ChatAddress { get; set; } = "";
@@ -30,6 +30,8 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
         base.SetData(pData);
         NEW_MSG_MAX_COUNT = NGlobal.SysConfig.GetIntConfigValue("chat_new_message_max_count");
         _left.UnionWith([.. _enteredTalks, .. toGroupMsg.Keys]);
+        if (enteredRoom.Contains(JqChatType.JqChatType_GUILD_WAR) && WarRoom.Length > 0)
+            _left.Add(WarRoom);
         ClearAllMsg();
         IsAutoConnect = true;
     }
