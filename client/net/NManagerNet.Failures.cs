@@ -72,7 +72,7 @@ public sealed partial class NManagerNet
         // A connection can die without a word, so silence ends it: the lobby's at once, the others' when a repeated request isn't answered either.
         var message = line.Messages.FirstOrDefault();
         bool repeated = message != null && message.Repeats++ > 0;
-        if (line == Lobby || message is { IsAwaited: true, Look: null })
+        if (line == Lobby || message is { IsAwaited: true, Look: null } || message != null && Outlasts(message))
             Views.Tip(StillWaitingTip);
         if (line == Lobby)
             line.Net.OnDisconnected("<Net> the lobby is silent");
@@ -92,10 +92,29 @@ public sealed partial class NManagerNet
             RequestRpc(line.Messages[0]);
     }
 
-    /// <summary>Closes a connection, and gives back the requests that waited there.</summary>
+    /// <summary>Sends what the player has said while the chat was lost. By their tokens the server knows which lines it has heard already.</summary>
+    public void SendKept()
+    {
+        foreach (var message in Chat.Kept)
+            Enqueue(message);
+        Chat.Kept.Clear();
+    }
+
+    private static bool Outlasts(NetMessage message) => message.name == Rpcs.SendMsg.Name;
+
+    /// <summary>Gives back the requests that won't be answered any more.</summary>
+    private static List<NetMessage> Lose(NetLine line)
+    {
+        var lost = Take(line, static message => !Outlasts(message));
+        line.Messages.ForEach(static message => message.Repeats = 0);
+        line.Kept.AddRange(Take(line, static _ => true));
+        return lost;
+    }
+
+    /// <summary>Closes a connection, and gives back the requests that waited there in vain.</summary>
     private List<NetMessage> Forget(NetLine line)
     {
-        var waiting = Take(line, static _ => true);
+        var waiting = Lose(line);
         Stay(line);
         StartNext(line);
         line.Net.OnDisconnected($"NManagerNet Close ENetType = {line.Type}");

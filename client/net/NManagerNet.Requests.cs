@@ -97,7 +97,7 @@ public sealed partial class NManagerNet
 
         if (line != Lobby)
         {
-            var lost = Take(line, static _ => true);
+            var lost = Lose(line);
             Connect(line);
             TellRefused(lost);
             return;

@@ -51,7 +51,11 @@ public sealed partial class NManagerNet
     public void ReInit()
     {
         foreach (var line in _lines)
+        {
             Forget(line);
+            line.Kept.Clear();
+        }
+
         m_userData = null;
         UpdateCommonData(null);
     }

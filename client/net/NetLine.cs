@@ -14,6 +14,9 @@ internal sealed class NetLine(ENetType type)
     /// <summary>The first is in flight; the others wait for its reply.</summary>
     public List<NetMessage> Messages { get; } = [];
 
+    /// <summary>Those of a lost connection that go out again on the next one.</summary>
+    public List<NetMessage> Kept { get; } = [];
+
     /// <summary>A request is in flight. Setting it restarts its time.</summary>
     public bool Sending
     {

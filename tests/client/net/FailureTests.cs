@@ -188,6 +188,24 @@ public sealed class FailureTests : IDisposable
         Assert.Equal(["patient", NManagerNet.ClosePush], _heard);
     }
 
+    [Fact]
+    public void What_was_said_while_the_chat_was_lost_follows_when_it_is_joined_again()
+    {
+        Peer.Answer = static (_, _) => null;
+        foreach (string line in (string[])["first", "second"])
+            Net.Send(Rpcs.SendMsg, new() { Msg = new() { Content = line } }, _ => _heard.Add(line), () => _heard.Add("given back"));
+        _line.Until(() => Peer.Names.Count == 1);
+        Peer.Answer = (request, _) => Envelope.Reply(request, 0, new SendMsgResponse());
+        Peer.Cut();
+        _line.Until(() => !Net.IsConnect(ENetType.Chat));
+        Net.Send(Rpcs.LoginChat, new());
+        Net.SendKept();
+        _line.Until(() => _heard.Count == 2);
+        Assert.Equal(["first", "second"], _heard);
+        Assert.Equal(["SendMsg", "LoginChat", "SendMsg", "SendMsg"], Peer.Names);
+        Assert.Equal(Peer.Tokens[0], Peer.Tokens[2]);
+    }
+
     [Theory]
     [InlineData(ENetType.Game, true, NManagerNet.ClosePush)]
     [InlineData(ENetType.Game, false, NManagerNet.ClosePush)]

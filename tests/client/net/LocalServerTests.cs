@@ -92,14 +92,30 @@ public sealed class LocalServerTests : IDisposable
     }
 
     [Fact]
-    public void A_line_that_is_lost_with_the_connection_comes_back_into_the_field()
+    public void Lines_that_the_server_refuses_come_back_into_the_field()
+    {
+        var chat = OpenChat();
+        foreach (char word in "abcdefgh")
+        {
+            chat.input.Value = word.ToString();
+            chat.Say();
+        }
+
+        _home.Line.Until(() => chat.input.Value == "f g h");
+    }
+
+    [Fact]
+    public void A_line_that_is_lost_with_the_connection_is_said_when_the_chat_is_back()
     {
         var chat = OpenChat();
         _home.Server.Dispose();
         chat.input.Value = "Hello!";
         chat.Say();
+        _home.Line.Live(() => _home.Line.Logged.Exists(static text => text.Contains("OnConnectFailed")));
+        _home.Restart();
+        _home.Line.Pass(3);
+        _home.Line.Live(() => NGlobal.MGame.ManagerChatPackage.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD_EX).Count > 0);
         Assert.Equal("", chat.input.Value);
-        _home.Line.Until(() => chat.input.Value == "Hello!");
     }
 
     [Fact]

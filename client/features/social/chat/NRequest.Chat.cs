@@ -20,6 +20,7 @@ public static partial class NRequest
                 chat.Begin(reply);
             callback();
         });
+        NManagerNet.Instance.SendKept();
     }
 
     /// <summary>Enters a room and asks what was said there.</summary>

@@ -143,7 +143,7 @@ public sealed class UILuaChat : NViewBase
             EventListener.Get(node).Click += _ => Add(face.Sequence);
     }
 
-    /// <summary>The field is free before the line goes, since an earlier one that was lost may come back into it.</summary>
+    /// <summary>The field is free before the line goes, since an earlier one that was refused may come back into it.</summary>
     private void Send(string words, string room)
     {
         input.Value = "";
@@ -151,7 +151,7 @@ public sealed class UILuaChat : NViewBase
             input.Value = words;
     }
 
-    /// <summary>What was refused or lost can be sent again. Who types fast has begun the next line by then, which stays behind it.</summary>
+    /// <summary>What was refused can be sent again. Who types fast has begun the next line by then, which stays behind it.</summary>
     private void GiveBack(string words, string room)
     {
         if (Room == room)
