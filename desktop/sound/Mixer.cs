@@ -14,10 +14,15 @@ internal sealed class Mixer : IAudioDevice, IDisposable
     /// <summary>The library loses a file handle with each look in vain, so they come ever more seldom.</summary>
     private const double LongestPause = 300;
 
+    /// <summary>What all sounds are turned down to: the busiest moments add up to more than a loudspeaker can give, and would crackle.</summary>
+    private const float Headroom = 0.65f;
+
     private double _pause = 5;
     private double _nextLook;
 
     public Mixer() => SoundLibrary.BeQuiet();
+
+    public static void Mute(bool mute) => Raylib.SetMasterVolume(mute ? 0 : Headroom);
 
     public void Start(Voice voice) => Follow(voice);
 
@@ -55,6 +60,7 @@ internal sealed class Mixer : IAudioDevice, IDisposable
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetAudioStreamBufferSizeDefault(StreamAhead);
+        Mute(false);
         return Raylib.IsAudioDeviceReady();
     }
 }

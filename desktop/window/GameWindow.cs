@@ -167,7 +167,7 @@ internal sealed class GameWindow : IDisposable
             loop.Pause(_paused = !_paused);
             // The game goes on, but nobody sees it.
             Screen.Canvas = _paused ? null : _canvas;
-            Raylib.SetMasterVolume(_paused ? 0 : 1);
+            Mixer.Mute(_paused);
         }
 
         if (_focused != Raylib.IsWindowFocused())

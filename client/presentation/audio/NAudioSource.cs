@@ -14,6 +14,8 @@ public sealed class NAudioSource : Component
     public bool IsStoping { get; private set; }
 
     public AudioClip? Clip { get => m_pAudioSource.Clip; set => m_pAudioSource.Clip = value; }
+    /// <summary>When it last began, in real time.</summary>
+    public double Began { get; private set; }
     public bool IsPlaying => m_pAudioSource.IsPlaying;
     public int Priority { get => m_pAudioSource.Priority; set => m_pAudioSource.Priority = value; }
     public float Volume { get => m_pAudioSource.Volume; set => m_pAudioSource.Volume = value; }
@@ -21,6 +23,7 @@ public sealed class NAudioSource : Component
     public void Play(float fVolume)
     {
         IsStoping = false;
+        Began = Time.Unscaled;
         _volume = Volume = fVolume;
         m_pAudioSource.Play();
     }

@@ -83,7 +83,7 @@ public sealed class NManagerAudio : Component
 
         if (!_baked.TryGetValue(sAudio, out var sound))
             Log.Warning($"m_pBakeAudioGameDict has no \"{sAudio}\"");
-        else
+        else if (!BeginsNow(sound.Clip))
             Channel(sound.Clip, sound.Info)?.Play(sound.Info.Volume.AsFloat());
         return sAudio;
     }
@@ -152,6 +152,18 @@ public sealed class NManagerAudio : Component
     }
 
     private static string AddressOf(string name, NAudioInfo row) => (row.AudioType == EAudioType.EAT_UI ? UiSounds : Sounds) + name;
+
+    /// <summary>The same sound again in the same frame, as of four heroes who land together, would add nothing but loudness.</summary>
+    private bool BeginsNow(AudioClip clip)
+    {
+        foreach (var channel in m_pGames)
+        {
+            if (channel.IsPlaying && channel.Began == Time.Unscaled && channel.Clip == clip)
+                return true;
+        }
+
+        return false;
+    }
 
     /// <summary>One that held this sound, else a free one, else one whose sound matters no more than this.</summary>
     private NAudioSource? Channel(AudioClip clip, NAudioInfo info)

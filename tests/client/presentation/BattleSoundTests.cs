@@ -51,6 +51,15 @@ public sealed class BattleSoundTests : IFiles, IDisposable
         Assert.Equal(["", ""], Heard);
     }
 
+    [Fact]
+    public void Sounds_that_are_alike_and_begin_together_are_one()
+    {
+        Play("hit", "hit");
+        Assert.Equal(["hit", ""], Heard);
+        Play("hit");
+        Assert.Equal(["hit", "hit"], Heard);
+    }
+
     public Stream? Open(string address) => new MemoryStream(Silence.File());
 
     public void Dispose() => NGlobal.MAudio = null;
