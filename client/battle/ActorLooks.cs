@@ -23,6 +23,9 @@ public class ActorLooks
     public virtual void ClearEffects() { }
     public virtual void PlayAudio(string key) { }
 
+    /// <summary>Strikes somebody on its way.</summary>
+    public virtual void Strike() { }
+
     /// <summary>The effect and the sound of a skill that it uses.</summary>
     public virtual void PlaySkill(NFSkillInfo skill, TSVector2 direction) { }
 

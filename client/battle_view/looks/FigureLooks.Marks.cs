@@ -58,6 +58,7 @@ public sealed partial class FigureLooks
         if (amount < 1)
             return;
 
+        Flash();
         if (change.NumType is ENumType.ENT_Crit or ENumType.ENT_Weakness || NGlobal.MPhase.ActiveActor is NActorHero { UsingASkill: true })
             _view.Jolt();
         if (Numbers() is not { } numbers)

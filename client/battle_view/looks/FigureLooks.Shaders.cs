@@ -7,6 +7,10 @@ public sealed partial class FigureLooks
 {
     private const float DimTime = 0.25f;
     private const float Dimmed = 0.6f;
+    private const float FlashTime = 0.08f;
+    private const float Flashed = 2.4f;
+
+    private float _brightness = 1;
 
     private IEnumerable<Material> Materials => _model?.Renderers.SelectMany(static r => r.Materials) ?? [];
 
@@ -27,7 +31,7 @@ public sealed partial class FigureLooks
     {
         _body.Get<Dimmer>()?.Destroy();
         if (bright)
-            Multiply(1);
+            Multiply(_brightness = 1);
         else
             _body.Add<Dimmer>().StartRoutine(Dim());
     }
@@ -94,11 +98,19 @@ public sealed partial class FigureLooks
     {
         for (float elapsed = 0; elapsed <= DimTime; elapsed += Time.Delta)
         {
-            Multiply(1 - elapsed);
+            Multiply(_brightness = 1 - elapsed);
             yield return null;
         }
 
-        Multiply(Dimmed);
+        Multiply(_brightness = Dimmed);
+    }
+
+    /// <summary>A blow lights the figure up.</summary>
+    private void Flash()
+    {
+        _body.Get<Flasher>()?.Destroy();
+        Multiply(Flashed);
+        _body.Add<Flasher>().Invoke(() => Multiply(_brightness), FlashTime);
     }
 
     private void Multiply(float brightness)
@@ -109,4 +121,5 @@ public sealed partial class FigureLooks
 
     private sealed class BodyTimer : Component;
     private sealed class Dimmer : Component;
+    private sealed class Flasher : Component;
 }

@@ -14,6 +14,7 @@ public sealed partial class FigureLooks : ActorLooks
     private readonly EffectSet _effects;
     private readonly Dictionary<string, string> _features, _decorations;
     private readonly SoftSides _softSides;
+    private readonly SeenPlace? _place;
     private bool _vanishing;
     private float _size = 1, _swollen = 1;
     private Trembling? _trembling;
@@ -24,7 +25,7 @@ public sealed partial class FigureLooks : ActorLooks
         _view = view;
         _stand = new("stand", actor.Node);
         if (actor is NActorHero)
-            _stand.Add(new BetweenRails { Actor = actor });
+            _place = _stand.Add(new SeenPlace { Actor = actor });
         _body = new("body", _stand);
         var row = actor.ActorInfo;
         if (row.ModelPrefab.Length > 0)
@@ -84,6 +85,8 @@ public sealed partial class FigureLooks : ActorLooks
     public override void StopEffect(string key, bool immediately) => _effects.Stop(key, immediately);
     public override void ClearEffects() => _effects.Clear();
     public override void PlayAudio(string key) => _effects.PlayAudio(key);
+
+    public override void Strike() => _place?.StayWithBlow();
 
     public override void PlaySkill(NFSkillInfo skill, TSVector2 direction)
     {

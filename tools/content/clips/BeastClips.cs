@@ -80,7 +80,7 @@ public static class BeastClips
     private static void Hit(Pose p, float t)
     {
         var hurt = Hold(t, 0, 0.14f, 0.34f, 1);
-        p.Squash("hips", 0.14f * Hold(t, 0, 0.1f, 0.16f, 0.5f) - 0.05f * Hold(t, 0.3f, 0.5f, 0.6f, 1));
+        p.Squash("hips", 0.28f * Hold(t, 0, 0.08f, 0.2f, 0.5f) - 0.12f * Hold(t, 0.3f, 0.5f, 0.6f, 1));
         p.Move("hips", 0, 0, -0.1f * hurt);
         p.Turn("hips", -8 * hurt, 6 * Wave(t * 2) * (1 - t));
         p.Turn("head", -18 * hurt, 14 * hurt);

@@ -72,7 +72,7 @@ public static class BlobClips
     private static void Hit(Pose p, float t)
     {
         var hurt = Hold(t, 0, 0.12f, 0.3f, 1);
-        p.Squash("hips", 0.24f * Hold(t, 0, 0.12f, 0.16f, 0.44f) - 0.1f * Hold(t, 0.36f, 0.54f, 0.6f, 1));
+        p.Squash("hips", 0.4f * Hold(t, 0, 0.08f, 0.2f, 0.44f) - 0.2f * Hold(t, 0.36f, 0.54f, 0.6f, 1));
         p.Turn("hips", -14 * hurt, 0, 8 * Wave(t * 2) * (1 - t));
         p.Turn("head", -14 * hurt, 16 * hurt);
         p.TurnBoth("arm", -20 * hurt, 0, -26 * hurt);

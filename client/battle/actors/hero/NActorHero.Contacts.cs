@@ -40,6 +40,7 @@ public partial class NActorHero
                 other.DropAnger(AngerType.Attack1);
         }
 
+        Looks.Strike();
         Looks.Animate(EAnimState.EAS_Skill01);
         return true;
     }
