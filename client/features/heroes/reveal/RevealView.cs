@@ -80,17 +80,16 @@ public abstract class RevealView : NViewBase
 
     private IEnumerator Create3DActor()
     {
+        // Loaded while the light grows, so that the newcomer is there when it bursts.
+        var views = NViewContainerBase.Instance;
+        var created = views?.Create3DActor(actorId, false);
         yield return cdTime;
+        while (created is { IsCompleted: false })
+            yield return null;
+
         foreach (var piece in taiziBgs)
             piece.SetActive(true);
-
-        if (NViewContainerBase.Instance is { } views)
-        {
-            var created = views.Create3DActor(actorId, false);
-            while (!created.IsCompleted)
-                yield return null;
-            Place(views.GetPreview3DActor(actorId, 0, false));
-        }
+        Place(views?.GetPreview3DActor(actorId, 0, false));
 
         m_bgPanel.Alpha = 1;
         m_boxcollider.Enabled = true;
