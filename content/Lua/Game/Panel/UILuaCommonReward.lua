@@ -32,6 +32,8 @@ end
 function Reward:OpenPanel(intent)
   self.callback = intent:Value('_commonRewardCallback')
   self:Fill(intent:Value('_commonRewardValue'))
+  local sounds = NManagerSoundEffect.Instance
+  if sounds then sounds:PlaySound 'getitem' end
 
   local from_chest = CHESTS[intent:Value('_commonRewardTip')] == true
   self.component.GameObjectsMap.chest:SetActive(from_chest)
