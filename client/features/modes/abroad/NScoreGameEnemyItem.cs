@@ -6,6 +6,7 @@ public sealed class NScoreGameEnemyItem : NTreeLeaf
     private const int Open = 1, Beaten = 2, LostTo = 3;
 
     [Authored] public Label name { get; set; } = null!;
+    [Authored] public Label zone { get; set; } = null!;
     [Authored] public Label power { get; set; } = null!;
     [Authored] public Label reward { get; set; } = null!;
     [Authored] public PlayerHeadIcon head { get; set; } = null!;
@@ -25,6 +26,7 @@ public sealed class NScoreGameEnemyItem : NTreeLeaf
     {
         Enemy = enemy;
         name.Text = enemy.UserName;
+        zone.Text = NManagerLanguage.TextByKeyAndValue("abroad_server", enemy.ZoneId);
         power.Text = enemy.FightingNum.AsText();
         reward.Text = $"+{enemy.WinScore}";
         head.SetPlayerHeadIcon(enemy.Icon, enemy.IconKuang, enemy.UserLevel);
