@@ -36,8 +36,10 @@ using var server = new SharedServer(options);
 try
 {
     var addresses = server.Join();
+    if (!server.IsOwn && addresses.StandsAlone)
+        throw new IOException($"Another server has these players, at {addresses.Web}.");
     if (!server.IsOwn)
-        throw new IOException($"The game that runs on this machine has these players, at {addresses.Web}. Close it first.");
+        Console.WriteLine("The game that runs on this machine has these players. The server begins as soon as it is closed.");
 }
 catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
 {

@@ -53,13 +53,14 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
 
     private async Task WaitForTurn(ServerAddresses place)
     {
-        var same = options with { WebPort = new Uri(place.Web).Port, LobbyPort = place.Lobby, GamePort = place.Game, ChatPort = place.Chat };
+        // Players look for a server that stands alone where it always is, and for a game's where they have left it.
+        var next = options.StandsAlone ? options : options with { WebPort = new Uri(place.Web).Port, LobbyPort = place.Lobby, GamePort = place.Game, ChatPort = place.Chat };
         while (!_ended && FolderClaim.Holder(options.DataFolder) is not { StandsAlone: true })
         {
             await Task.Delay(Step);
             try
             {
-                if (TryServe(same) != null)
+                if (TryServe(next) != null)
                     return;
             }
             catch (IOException fault)

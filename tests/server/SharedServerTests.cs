@@ -10,7 +10,7 @@ public sealed class SharedServerTests : IDisposable
     public void Dispose() => Directory.Delete(_options.DataFolder, recursive: true);
 
     [Fact]
-    public async Task Games_wait_for_a_server_that_stands_alone_and_one_that_begins_without_it_serves_itself()
+    public async Task Games_wait_for_a_server_that_stands_alone_and_it_waits_for_one_that_has_begun_without_it()
     {
         var alone = _options with { StandsAlone = true };
         using var game = new SharedServer(_options);
@@ -24,9 +24,16 @@ public sealed class SharedServerTests : IDisposable
 
         await Task.Delay(TimeSpan.FromSeconds(1));
         Assert.False(game.IsOwn);
-        using var next = new SharedServer(_options);
-        next.Join();
-        Assert.True(next.IsOwn);
+        using var late = new SharedServer(alone);
+        using (var next = new SharedServer(_options))
+        {
+            next.Join();
+            Assert.True(next.IsOwn);
+            late.Join();
+            Assert.False(late.IsOwn);
+        }
+
+        Assert.True(SpinWait.SpinUntil(() => late.IsOwn, TimeSpan.FromSeconds(10)));
     }
 
     [Fact]
