@@ -94,11 +94,17 @@ public sealed class NMPVEState : NRoomModeState
         NRequest.RequestMPVELevelEnd(eBR == EBattleRes.EBR_Win, CreateMD5(eBR, TurnsText()), ExitLevel, CurAttackInfoList);
     }
 
-    /// <summary>The host plays on for somebody who has left.</summary>
+    /// <summary>The host plays on for somebody who has left. Whoever has the turn shall lose no time by reading that.</summary>
     private void TakeOver(NMultiPlayer leaver, string name)
     {
-        View.ShowMessage(NManagerLanguage.TextByKeyAndValue(IsHost ? "2127_mpve_host" : "2127_mpve", name), null);
         Deposit(leaver, MultiPlayerDict[HostID]);
+        RenewTurn();
+        View.ShowMessage(NManagerLanguage.TextByKeyAndValue(IsHost ? "2127_mpve_host" : "2127_mpve", name), () =>
+        {
+            // Only the host's own clock ends turns.
+            if (IsHost && MyTurn())
+                RenewTurn();
+        });
     }
 
     private void Lose()

@@ -17,6 +17,13 @@ internal sealed class LaunchCountdown
 
     public void Stop() => _end = null;
 
+    /// <summary>Gives the whole time again, if it isn't stopped.</summary>
+    public void Renew(NActor? hero)
+    {
+        if (_end != null)
+            Begin(hero);
+    }
+
     /// <returns>The seconds that are left, negative once the time is over; null while none is running.</returns>
     public int? Show()
     {
