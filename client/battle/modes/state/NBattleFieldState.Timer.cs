@@ -3,6 +3,9 @@ namespace Client.Battle;
 /// <summary>The time limit of a battle, in real seconds whatever the battle's speed. Slow pictures and pauses don't stretch it.</summary>
 public abstract partial class NBattleFieldState
 {
+    /// <summary>Between two looks at the clock. Longer ones would go on at the usual speed when a battle that was hurrying has caught up.</summary>
+    private const float LongestLook = 0.25f;
+
     private readonly NSyncTimer _sinceCounted = new();
     private Routine? _timer;
     private bool _timeIsUp;
@@ -51,7 +54,7 @@ public abstract partial class NBattleFieldState
     {
         while (true)
         {
-            yield return (float)Time.Scale;
+            yield return Math.Min(LongestLook, (float)Time.Scale);
             bool over = TimeLimit > 0 && ElapsedTime > TimeLimit;
             if (over)
                 ElapsedTime = TimeLimit;
