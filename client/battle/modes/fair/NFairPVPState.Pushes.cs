@@ -61,6 +61,6 @@ public sealed partial class NFairPVPState
         Net.Close(ENetType.Game);
         View.MatchLost(name == nameof(DisType.ReceivedError)
             ? NManagerLanguage.TextByKeyAndValue("error_code_unkown", NManagerNet.BrokenMessage)
-            : NManagerLanguage.TextByKeyAndValue("online_error_neterror"));
+            : NManagerLanguage.TextByKeyAndValue("fair_lost"));
     }
 }
