@@ -98,6 +98,8 @@ public sealed class ContentTests : IDisposable
     [InlineData("thing prop\n\n  hips\n    loft 5 #FFFFFF 0:x", "thing.fig:4 'x' is no number")]
     [InlineData("thing prop\n      ball 1 #FFFFFF", "thing.fig:2 wrong indent")]
     [InlineData("thing prop\n  use nothing", "thing.fig:2 there is no recipe 'nothing'")]
+    [InlineData("thing prop\n  ball 1 #FFFFFF glwo=1", "thing.fig:2 'ball' doesn't know 'glwo='")]
+    [InlineData("thing prop\n  ball 1 #FFFFFF palin", "thing.fig:2 'ball' doesn't know 'palin'")]
     public void A_broken_recipe_names_its_line(string recipe, string fault)
     {
         var file = Path.Combine(_folder, "figures", "thing.fig");

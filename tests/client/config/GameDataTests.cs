@@ -64,7 +64,7 @@ public class GameDataTests
         Check(NGlobal.SysActivityList, task => [task.PreSysActivityID], NGlobal.SysActivityList);
         Check(NGlobal.SysActivityList, task => task.Type == (int)ActivityType.REACH_LEVEL_ID ? [task.GoldId] : [], NGlobal.MapInfoList);
         Check(NGlobal.IntroInfo, step => [step.IntroNextId, step.PrevIntroId], NGlobal.IntroInfo);
-        _faults.AddRange(NGlobal.SysStoryLevelInfoList.ElementList.Where(line => !IsSaid(line)).Select(line => $"{At(line)} is said at no level"));
+        _faults.AddRange(NGlobal.SysStoryLevelInfoList.ElementList.Where(line => !IsSaid(line)).Select(line => $"{At(line)} is said at no level: another one has its id or there is no level {line.LevelID}"));
 
         AssertNone(_faults);
     }

@@ -30,6 +30,7 @@ public static class SpriteMaker
             drawn.Add(new Sprite(sprite.Name, Drawing.Draw(sprite.Svg, sprite.Drawing), slices.GetValueOrDefault(sprite.Drawing, [0, 0, 0, 0]))));
 
         var sprites = drawn.Concat(Digits.Draw(FontMaker.Need("title"))).ToDictionary(sprite => sprite.Name);
+        RecipeException.ThrowAny(borders.Where(line => !sprites.ContainsKey(line.Name)).Select(static line => line.Fault($"there is no sprite '{line.Name}'").Message));
         string[] patterns = [.. battle.SelectMany(line => line.Words)];
         var groups = sprites.Values.ToLookup(sprite => !patterns.Any(pattern => FileSystemName.MatchesSimpleExpression(pattern, sprite.Name, ignoreCase: false)));
         var heights = Packer.Pack([groups[false], groups[true]]);

@@ -37,7 +37,8 @@ public sealed class LevelMaker(Art art, string text)
             {
                 line.Make(Read);
             }
-            catch (RecipeException fault)
+            // Without its monsters hardly any level could be made.
+            catch (RecipeException fault) when (line.Name == "level")
             {
                 faults.Add(fault.Message);
             }
@@ -70,7 +71,7 @@ public sealed class LevelMaker(Art art, string text)
 
         foreach (var (letter, id) in line.Values)
         {
-            var row = Array.Find(rows, row => row[0] == id) ?? throw line.Fault($"there is no monster {id}");
+            var row = Array.Find(rows, row => row[0] == id) ?? throw line.Fault($"NMonsterInfos has no row {id}");
             var figure = art.Recipes.Find(row[model].Split('/')[^1], line);
             _kinds[letter[0]] = new Kind(id, figure.Get("radius", 0.6f), row[size]["EST_".Length..], barriers);
         }

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Finds lines that the game would misread or pass over: rows with too many or too few cells, ids and keys that are there already.</summary>
-internal static class TableCheck
+public static class TableCheck
 {
     private const int Notes = 2;
 

@@ -50,6 +50,7 @@ public static class WordCheck
             new("*.txt", Id, ids, "row"), new("*.json", Id, ids, "row"), new("*.lua", Id, ids, "row"), new("*.bytes", Id, ids, "row"),
             new("*.json", "\"icon\": \"(\\w+)\"", [.. pictures], "picture"),
             new("*.json", "\"product\": \"(\\w+)\"", Words(Lines("Text/Data/DataProductList.bytes"), "[^@]+"), "product"),
+            new("*.json", @"(?<=""\w*[mM]ail"": |""(?:mails|codes)"": .*[:,] )(\d+)(?![\d""])", Words(Lines("Text/Data/DataStaticMail.bytes"), @"^\d+"), "row of DataStaticMail"),
             new("*.json", "\"text\": \"(\\w+)\"", texts, "text"),
             new("events.json", "\"kind\": \"(?!Notice|HeroDraw).*\"text\": \"(\\w+)\"", Before("_tab"), "text …_tab for"),
             new("events.json", "\"kind\": \"(?!HeroDraw).*\"text\": \"(\\w+)\"", Before("_words"), "text …_words for"),

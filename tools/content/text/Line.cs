@@ -77,8 +77,8 @@ public sealed class Line(string file, int number, string[] words, Dictionary<str
     /// <summary>A line that nobody has looked at has a wrong name, and what it says doesn't matter.</summary>
     private IEnumerable<string> Unread()
     {
-        var parts = _unread.Contains(0) ? [Name] : _unread.Select(part => part is int place ? words[place] : $"{part}=");
-        return parts.Select(part => Fault($"'{part}' means nothing here").Message).Concat(_unread.Contains(0) ? [] : _children.SelectMany(static line => line.Unread()));
+        return _unread.Contains(0) ? [Fault($"'{Name}' means nothing here").Message]
+            : _unread.Select(part => Fault($"'{Name}' doesn't know '{(part is int place ? words[place] : part + "=")}'").Message).Concat(_children.SelectMany(static line => line.Unread()));
     }
 
     private T Read<T>(T result, Predicate<object> parts)

@@ -1,0 +1,62 @@
+using Xunit;
+
+namespace Content.Tests;
+
+/// <summary>What an author writes wrong is named with its file, its line and the word.</summary>
+public sealed class SlipTests : IDisposable
+{
+    private static readonly string _built = Path.Combine(ContentTests.Root(), "artifacts", "content");
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("slips").FullName;
+
+    public SlipTests() => Write("ui/UI/Panel.ui", "Panel\n  okButton sprite btn_primary");
+
+    public void Dispose() => Directory.Delete(_folder, true);
+
+    [Theory]
+    [InlineData("server.json", "\n{ \"items\": {\"230001\": 3, \"230991\": 3} }", "server.json:2 there is no row '230991'")]
+    [InlineData("levels.txt", "level 300101 DROP_INFO=211001;211991 GOLD=250000", "levels.txt:1 there is no row '211991'")]
+    [InlineData("events.json", "{ \"text\": \"event_batle\", \"icon\": \"gem_heap\" }", "events.json:1 there is no text 'event_batle'")]
+    [InlineData("events.json", "{ \"does\": \"LOGIN_COUNT\", \"target\": 5 }", "events.json:1 there is no text goal_… for 'LOGIN_COUNT'")]
+    [InlineData("ui/UI/Other.ui", "Other\n  okButton sprite btn_primry 20x20\n    say label $4", "ui/UI/Other.ui:2 there is no sprite 'btn_primry'")]
+    [InlineData("Lua/Panel.lua", "tap(nodes.okButton, run)\ntap(nodes.okButtn, run)", "Lua/Panel.lua:2 there is no node 'okButtn'")]
+    [InlineData("Lua/Panel.lua", "over('UIPanl') text('goal_' .. 3)", "Lua/Panel.lua:1 there is no panel 'UIPanl'")]
+    public void A_name_that_leads_nowhere(string file, string text, string fault)
+    {
+        Write(file, text);
+        Assert.Equal([fault], WordCheck.Faults(_folder, _built));
+    }
+
+    [Theory]
+    [InlineData("Text/Data/DataItem.bytes", "ID@NAME\nnote\nnote\n1@a\n2@b\n1@c", "Text/Data/DataItem.bytes:6 '1' is there already, in line 4")]
+    [InlineData("Text/NMoveInfos.bytes", "ID@NAME\n1@a@\n2@b", "Text/NMoveInfos.bytes:2 has 3 cells for 2 columns")]
+    [InlineData("Text/English.bytes", "# remark\nkey,a\nother,b\nkey,c", "Text/English.bytes:4 'key' is there already, in line 2")]
+    [InlineData("Text/Data/DataRuneAttr.bytes", "SYS_ITEM_ID@RANK\nnote\nnote\n1@1\n1@2", null)]
+    public void A_row_that_the_game_would_misread(string file, string text, string? fault)
+    {
+        Write(file, text);
+        Assert.Equal(fault is null ? [] : [fault], TableCheck.Faults(Path.Combine(_folder, "Text"), Path.Combine(_folder, file)));
+    }
+
+    [Theory]
+    [InlineData("Lua/Main.lua", "local fine = 1\nlocal oops = = 3", "Lua/Main.lua:2: unexpected symbol near '='")]
+    [InlineData("events.json", "[\n  { \"id\": 1, \"kind\": \"Gaols\" }]", "events.json:2 \"Gaols\": ")]
+    [InlineData("events.json", "[{ \"id\": 1, \"evry\": 8 }]", "events.json:1 \"evry\": ")]
+    public void A_file_that_cannot_be_read(string file, string text, string fault)
+    {
+        Write("Lua/Other.lua", "");
+        Write("notice/English.txt", "");
+        File.Copy(Path.Combine(_built, "server.json"), Path.Combine(_folder, "server.json"));
+        Write("events.json", "[]");
+        Write(file, text);
+        var art = new Art(Path.Combine(_folder, "art"));
+        Assert.StartsWith(fault, Assert.Single(Builder.Run(Path.Combine(_folder, "out"), [ScriptMaker.Job(art), ServerMaker.Job(art)]).Faults));
+    }
+
+    private void Write(string file, string text)
+    {
+        var path = Path.Combine(_folder, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+}
