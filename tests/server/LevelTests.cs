@@ -67,9 +67,9 @@ public sealed class LevelTests : IDisposable
             veteran.Level = 5;
             world.Players.Save(veteran);
         });
-        player.Win(nightmare);
         Assert.Equal(ErrorCode.LEVEL_RANK_LIMITED, player.Refusal(Rpcs.LevelStart, new() { LevelId = next }));
         player.Ask(Rpcs.CallShenShou, new() { Id = beast });
+        player.Win(nightmare);
     }
 
     [Theory]
