@@ -33,6 +33,9 @@ internal sealed class Talk
         _next = _coming.Min(static coming => coming.Time);
     }
 
+    /// <summary>What is still being typed in a guild.</summary>
+    public IEnumerable<string> Coming(int guild) => _coming.Where(coming => coming.Guild == guild).Select(static coming => coming.Words);
+
     public bool IsDue(DateTimeOffset now) => _next <= now;
 
     public List<ComingLine> TakeDue(DateTimeOffset now)

@@ -71,11 +71,11 @@ internal static class GuildTalk
 
     private static Sayings Sayings(Call call) => call.InOwnLanguage(call.Economy.Guilds.Talk);
 
-    /// <summary>Something that hasn't just been said.</summary>
+    /// <summary>Something that hasn't just been said and that nobody is about to say.</summary>
     private static string Choose(Call call, Guild guild, string[] lines)
     {
-        var lately = call.World.Players.LinesIn(ChatNames.Guild(guild.Id)).TakeLast(3).ToList();
-        string[] fresh = [.. lines.Where(line => !lately.Exists(said => said.Content.Contains(line))).DefaultIfEmpty(lines[0])];
+        string[] lately = [.. call.World.Players.LinesIn(ChatNames.Guild(guild.Id)).TakeLast(3).Select(static said => said.Content), .. call.World.Talk.Coming(guild.Id)];
+        string[] fresh = [.. lines.Where(line => !Array.Exists(lately, said => said.Contains(line))).DefaultIfEmpty(lines[0])];
         return fresh[call.World.Dice.Next(fresh.Length)];
     }
 
