@@ -64,7 +64,7 @@ public sealed class LevelTests : IDisposable
         server.Look(static world =>
         {
             var veteran = world.Players.Find("veteran")!;
-            veteran.Level = 5;
+            (veteran.Level, veteran.Experience) = (5, 0);
             world.Players.Save(veteran);
         });
         Assert.Equal(ErrorCode.LEVEL_RANK_LIMITED, player.Refusal(Rpcs.LevelStart, new() { LevelId = next }));
