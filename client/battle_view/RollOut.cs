@@ -1,6 +1,6 @@
 namespace Client.BattleView;
 
-/// <summary>Lets time run faster until a hero rests who has won already: nothing is left to see but the victory.</summary>
+/// <summary>Lets time run faster for the rest of a launch that has won already: nothing is left to see but the victory.</summary>
 public sealed class RollOut : Component
 {
     private const double Faster = 3;
@@ -16,8 +16,8 @@ public sealed class RollOut : Component
 
     protected override void Update()
     {
-        bool rolls = NGlobal.MBattleField is { BattleFieldState.IsWon: true } && NGlobal.MPhase.ActiveActor is { CurState: not EActorState.EAS_Sleep };
-        _sinceWon = rolls ? _sinceWon + Time.Delta : 0;
+        bool won = NGlobal.MBattleField is { BattleFieldState.IsWon: true } && NGlobal.BFTurnState.BFTState == EBFTState.EBFTS_Attack;
+        _sinceWon = won ? _sinceWon + Time.Delta : 0;
         bool hurries = _sinceWon > LastBlow && !Eye.IsSlow;
         if (hurries == _hurries)
             return;
@@ -25,6 +25,7 @@ public sealed class RollOut : Component
         _hurries = hurries;
         if (hurries)
             Time.Scale = Faster * (_usual = Time.Scale);
+        // The end of the battle may have set it already.
         else if (Time.Scale == Faster * _usual)
             Time.Scale = _usual;
     }
