@@ -267,18 +267,22 @@ public class GameDataTests
         static HashSet<string> Gaps(string text) => [.. Regex.Matches(text, @"\{\d[^}]*\}?").Select(static gap => gap.Value)];
     }
 
-    /// <summary>"OnBorn:puff_white" shows an effect at a moment that the game tells by this name.</summary>
+    /// <summary>A misspelt column is as good as empty, and a misspelt moment, as in "OnBorn:puff_white", never comes.</summary>
     [Fact]
-    public void Every_moment_of_an_effect_or_sound_comes()
+    public void Columns_and_moments_have_names_that_the_code_knows()
     {
-        var known = Directory.EnumerateFiles(Path.Combine(GameData.Folder, "../client"), "*.cs", SearchOption.AllDirectories)
-            .SelectMany(static file => Regex.Matches(File.ReadAllText(file), @"\bOn\w+")).Select(static word => word.Value).ToHashSet();
+        var known = new[] { "../client", "../server" }.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(GameData.Folder, folder), "*.cs", SearchOption.AllDirectories))
+            .SelectMany(static file => Regex.Matches(File.ReadAllText(file), @"\w+")).Select(static word => word.Value).ToHashSet();
+        // Numbers count what there is several times, and strengths are put together.
+        var columns = new Regex(@"(?<![^@])(?!DEFAULT_\w+_GROWTH)([A-Za-z]\w*?)\d*(?![^@/])");
+        var moments = new Regex(@"(?<=[@;])(On\w+?)\d*(?=:)");
         AssertNone(
-            from file in Directory.GetFiles(Path.Combine(GameData.Folder, "Text"), "N*.bytes")
+            from file in Directory.GetFiles(Path.Combine(GameData.Folder, "Text"), "*.bytes", SearchOption.AllDirectories)
             from line in File.ReadLines(file).Index()
-            from moment in Regex.Matches(line.Item, @"(?<=[@;])(O\w+?)\d*(?=:)")
-            where !known.Contains(moment.Groups[1].Value)
-            select $"Text/{Path.GetFileName(file)}:{line.Index + 1} {moment.Value} is no moment");
+            where line.Item.Contains('@')
+            from name in (line.Index == 0 ? columns : moments).Matches(line.Item)
+            where !known.Contains(name.Groups[1].Value) && !known.Contains(name.Value)
+            select $"{Path.GetRelativePath(GameData.Folder, file)}:{line.Index + 1} nothing asks for '{name.Value}'");
     }
 
     /// <summary>What VIPs may do, what things are worth and how much diamonds buy stands in texts as well.</summary>

@@ -8,6 +8,7 @@ namespace Content;
 public sealed class LevelMaker(Art art, string text)
 {
     private const float Wide = 0.5f, Left = -3, Deep = 0.8f, Far = 3.8f;
+    private const int Places = 13;
     private const int Pawn = 1, Guard = 2, Boss = 3, Barrier = 5;
 
     /// <summary>The campaign and its two harder ladders, where levels are numbered and earn stars.</summary>
@@ -166,6 +167,9 @@ public sealed class LevelMaker(Art art, string text)
         {
             var row = phase.Children[z];
             var places = row.Word(0);
+            if (places.Length != Places)
+                throw row.Fault($"'{places}' has {places.Length} places instead of {Places}");
+
             for (var x = 0; x < places.Length; x++)
             {
                 var letter = places[x];
