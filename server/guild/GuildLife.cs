@@ -18,11 +18,11 @@ internal static class GuildLife
             GoOn(call, guild);
     }
 
-    /// <summary>Lets a guild live on until now, as that of a player does with each request.</summary>
+    /// <summary>Lets a guild live on until the present hour, as that of a player does with the first request in it.</summary>
     public static void GoOn(Call call, Guild guild)
     {
         GuildBosses.EndDay(call, guild);
-        guild.Lived = Math.Clamp(guild.Lived, call.Now - MostHours * HourSeconds, call.Now);
+        guild.Lived = Math.Clamp(guild.Lived, call.Now - MostHours * HourSeconds, call.Now) / HourSeconds * HourSeconds;
         GuildBosses.ChooseForVillagers(call, guild);
         while (guild.Lived + HourSeconds <= call.Now)
         {

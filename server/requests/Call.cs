@@ -9,7 +9,7 @@ internal sealed class Call
     /// <summary>How far the game's clock may be behind this one. For so much longer it offers what ends at an hour of the day.</summary>
     public static readonly TimeSpan Lag = TimeSpan.FromSeconds(2);
 
-    private const int HeartSeconds = 360, SkillPointSeconds = 300, DaySeconds = 86400;
+    private const int HeartSeconds = 360, SkillPointSeconds = 300, HourSeconds = 3600, DaySeconds = 86400;
 
     /// <summary>Who was away for so many days is welcomed back.</summary>
     private const int LongAbsence = 7;
@@ -88,8 +88,10 @@ internal sealed class Call
     {
         _player = player;
         bool comesBack = player.Seen > 0 && Today - DayOf(player.Seen) >= LongAbsence;
+        // Nothing in a guild happens more often, and it takes longer to read than most answers to find.
+        bool isNewHour = player.Seen / HourSeconds != Now / HourSeconds || player.Today.Day != Today;
         player.Seen = Now;
-        if (Guilds.MineOrNone is { } guild)
+        if (isNewHour && Guilds.MineOrNone is { } guild)
             GuildLife.GoOn(this, guild);
         if (World.AtWar.Contains(player.Guild))
             Wars.GoOn(player.Guild);
