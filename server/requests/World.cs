@@ -16,7 +16,7 @@ internal sealed record World(
     /// <summary>The level that new players begin at.</summary>
     public int StartLevel { get; init; } = 1;
 
-    /// <summary>The guilds that are at war.</summary>
+    /// <summary>The guilds that are at war, and for a moment those that were.</summary>
     public HashSet<int> AtWar { get; } = [.. Players.GuildsAtWar()];
 
     public required Journal Log { get; init; }

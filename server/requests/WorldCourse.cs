@@ -7,7 +7,8 @@ internal static class WorldCourse
 
     public static void GoOn(Call call)
     {
-        call.World.AtWar.RemoveWhere(guild => call.Wars.Of(guild) == null);
+        // Only what is kept counts: the request that has ended a war, or begun one, may have failed in the end.
+        call.World.AtWar.RemoveWhere(guild => call.Wars.Of(guild) is not { War.IsOver: false });
         foreach (int guild in call.World.AtWar)
             call.Wars.GoOn(guild);
         GuildTalk.SayWhatIsDue(call);

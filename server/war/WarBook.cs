@@ -63,9 +63,7 @@ internal sealed class WarBook(Call call)
             call.World.Players.Save(guild, JsonSerializer.Serialize(war), war.IsOver, war.News);
             foreach (var news in war.News.Skip(_told.GetValueOrDefault(guild)))
                 call.Tell(Pushes.GuildBattleNewEventPushResponse, new() { OneEventMsg = news }, [.. Players(war).Where(player => player != call.Player.Id)]);
-            if (war.IsOver)
-                call.World.AtWar.Remove(guild);
-            else
+            if (!war.IsOver)
                 call.World.AtWar.Add(guild);
         }
     }
