@@ -96,10 +96,14 @@ internal static class TowerRequests
         };
     }
 
-    /// <summary>Refuses a victory over foes without wounds that no skill can bring, since the tower has a ranking.</summary>
+    /// <summary>
+    /// Refuses a victory over foes without wounds that no skill can bring, since the tower has a ranking. Whoever is the last one standing has all turns,
+    /// and wins at times against a storey that asks for a whole team like him. So a team counts as if all were as strong as its strongest.
+    /// </summary>
     private static void CheckVictory(Call call, Battle battle, Hero[] fighters)
     {
-        float odds = call.Rules.Levels[battle.Level].Number("RECOMMEND_FIGHT_NUM") / fighters.Sum(hero => call.Card(hero).FightNum);
+        float strength = TeamRequests.TeamSize * fighters.Max(hero => call.Card(hero).FightNum);
+        float odds = call.Rules.Levels[battle.Level].Number("RECOMMEND_FIGHT_NUM") / strength;
         // The clock may have been set back since.
         if (odds > Hopeless || call.Now - battle.Began is var seconds and >= 0 && seconds < odds * ShortestVictory)
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"nobody so weak wins level {battle.Level} so fast");

@@ -29,18 +29,27 @@ public sealed class TowerTests : IDisposable
     }
 
     [Theory]
-    [InlineData("1;2;3;4;", "1,0;1,0;1,0;1,0;", 4)]
-    [InlineData("1;", "1,0;", 60)]
-    public void Nobody_wins_a_storey_too_soon_or_by_far_too_weak(string team, string left, int seconds)
+    [InlineData(12, "1;2;3;4;", "1,0;1,0;1,0;1,0;", 4, false)]
+    [InlineData(1, "1;2;3;4;", "1,0;1,0;1,0;1,0;", 60, false)]
+    [InlineData(12, "1;", "1,0;", 60, true)]
+    public void Nobody_wins_a_storey_too_soon_or_by_far_too_weak_but_the_last_one_standing_may(int heroLevel, string team, string left, int seconds, bool wins)
     {
-        const string unhurt = "1,0;1,0;1,0;1,0;";
-        int level = First;
-        for (; level < First + 6; level++)
-            Fight(level, unhurt);
+        const int top = 15, last = First + top - 1;
+        _server.Look(world =>
+        {
+            var player = world.Players.Find(_player.Profile.UserId)!;
+            (player.Level, player.Today.Tower.Storey) = (20, top);
+            player.Heroes.ForEach(hero => hero.Level = heroLevel);
+            world.Players.Save(player);
+        });
         _player.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = (int)PlayerTeam_DEMON_TOWER, PlayerCardIds = team });
-        _player.Ask(Rpcs.DemonTowerStart, new() { LevelId = level });
+        _player.Ask(Rpcs.DemonTowerStart, new() { LevelId = last });
         _server.Clock.Pass(TimeSpan.FromSeconds(seconds));
-        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.DemonTowerEnd, new() { LevelId = level, LevelClear = true, UserActorHpMp = left }));
+        DemonTowerEndRequest victory = new() { LevelId = last, LevelClear = true, UserActorHpMp = left };
+        if (wins)
+            Assert.True(_player.Ask(Rpcs.DemonTowerEnd, victory).Result);
+        else
+            Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.DemonTowerEnd, victory));
     }
 
     [Fact]
