@@ -11,6 +11,7 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
     private static readonly TimeSpan Step = TimeSpan.FromMilliseconds(250);
 
     private readonly Lock _change = new();
+    private readonly Journal _log = new(options.Log);
     private FolderClaim? _claim;
     private GameServer? _server;
     private bool _ended;
@@ -65,7 +66,7 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
             }
             catch (IOException fault)
             {
-                options.Log($"The server can't go on yet: {fault.Message}");
+                _log.Write(fault.Message, $"The server can't go on yet: {fault.Message}");
             }
         }
     }
