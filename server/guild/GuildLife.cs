@@ -9,13 +9,17 @@ internal static class GuildLife
     private const int Newcomers = 3;
     private const int LowestLevel = 6;
 
-    /// <summary>Lets all guilds live on until now, for whoever looks at them beside each other.</summary>
+    /// <summary>Lets all guilds live on until now, for whoever looks at them beside each other. It takes too long to do it for each.</summary>
     public static void GoOn(Call call)
     {
         if (!call.World.Players.HasGuilds)
             Begin(call);
-        foreach (var guild in call.Guilds.All())
-            GoOn(call, guild);
+        call.World.Cache.Get(nameof(GuildLife), () =>
+        {
+            var all = call.Guilds.All();
+            all.ForEach(guild => GoOn(call, guild));
+            return all.Count;
+        });
     }
 
     /// <summary>Lets a guild live on until the present hour, as that of a player does with the first request in it.</summary>
