@@ -143,8 +143,13 @@ internal sealed partial class PlayerStore : IDisposable
 
         Run("insert or replace into answer (player, token, name, frame) values (@player, @token, @name, @frame)",
             ("@player", player.Id), ("@token", request.RequestToken), ("@name", request.Name), ("@frame", reply));
-        Run("delete from answer where player = @player and number <= (select number from answer where player = @player order by number desc limit 1 offset @kept)",
-            ("@player", player.Id), ("@kept", KeptReplies));
+        // What was said while the chat was lost comes again after any number of other requests, so it is counted by itself.
+        Run(
+            """
+            delete from answer where player = @player and (name = @said) = (@name = @said) and number <= (
+                select number from answer where player = @player and (name = @said) = (@name = @said) order by number desc limit 1 offset @kept)
+            """,
+            ("@player", player.Id), ("@name", request.Name), ("@said", Rpcs.SendMsg.Name), ("@kept", KeptReplies));
     }
 
     /// <summary>What players share, such as a ranking, by its name.</summary>

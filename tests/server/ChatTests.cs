@@ -25,6 +25,17 @@ public sealed class ChatTests : IDisposable
         Assert.Equal($"1_{ann.Identity.UserId}", heard.UserId);
     }
 
+    [Fact]
+    public void A_line_that_comes_again_once_the_chat_is_back_is_said_only_once_whatever_was_asked_meanwhile()
+    {
+        using var ann = Join("ann");
+        ann.Ask(Rpcs.SendMsg, Line(World), token: "on its way");
+        for (int i = 0; i < 40; i++)
+            ann.Ask(Rpcs.SyncHeart, new());
+        ann.Ask(Rpcs.SendMsg, Line(World), token: "on its way");
+        Assert.Single(ann.Ask(Rpcs.EnterChatRoom, new() { RoomId = World }).OldMsgs);
+    }
+
     [Theory]
     [InlineData("Guild:1/7", "hello")]
     [InlineData("World:1_1002", "hello")]
