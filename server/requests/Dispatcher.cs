@@ -176,7 +176,13 @@ internal sealed class Dispatcher(World world) : IDisposable
         }
 
         if (asker != null)
+        {
+            // His day may have begun with a login as somebody else.
+            if (asker != call.Player)
+                world.Players.Save(asker);
             world.Players.Save(asker, header, reply);
+        }
+
         return (reply, call);
     }
 

@@ -84,8 +84,10 @@ public sealed class GuildBossTests : IDisposable
         string Reward() => Assert.Single(_player.Letters(GuildBosses.LetterText)).MailAttachment.Currency;
     }
 
-    [Fact]
-    public void The_reward_for_a_boss_isnt_lost_on_somebody_who_becomes_a_friend_by_the_request_that_ends_the_day()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_reward_for_a_boss_isnt_lost_on_somebody_who_becomes_a_friend_or_logs_in_as_another_by_the_request_that_ends_the_day(bool logsIn)
     {
         using var friend = _server.LogIn("friend");
         _player.FoundGuild("Night watch");
@@ -96,7 +98,10 @@ public sealed class GuildBossTests : IDisposable
         _player.Ask(Rpcs.AddFriends, new() { FriendIds = { $"1_{friend.Identity.UserId}" } });
 
         _server.Clock.Pass(TimeSpan.FromHours(13));
-        Assert.True(friend.Ask(Rpcs.AddFriends, new() { FriendIds = { $"1_{_player.Identity.UserId}" } }).Res);
+        if (logsIn)
+            _player.Ask(Rpcs.GuestLogin, new() { Uuid = "sister" });
+        else
+            Assert.True(friend.Ask(Rpcs.AddFriends, new() { FriendIds = { $"1_{_player.Identity.UserId}" } }).Res);
         Assert.NotEmpty(_player.Letters(GuildBosses.LetterText));
     }
 
