@@ -9,14 +9,14 @@ namespace Protocol;
 /// </summary>
 public sealed class ContentPack : IDisposable
 {
-    /// <summary>The folder within, with what games may fetch.</summary>
-    public const string Bundles = "Bundles/";
+    /// <summary>Where the build puts it.</summary>
+    public const string Folder = "Bundles", FileName = "content.zip";
 
-    /// <summary>What a bundle's name ends with.</summary>
-    public const string BundleEnding = ".assetbundle";
+    /// <summary>How the names of those files begin and end that games may fetch.</summary>
+    public const string Bundles = "Bundles/", BundleEnding = ".assetbundle";
 
-    /// <summary>Where it lies in the folder that the build makes.</summary>
-    private const string Place = "Bundles/content.zip";
+    /// <summary>The list of them, which has no such ending.</summary>
+    public const string BundleList = "NBundleInfos.bytes";
 
     private readonly ZipArchive _files;
 
@@ -24,7 +24,7 @@ public sealed class ContentPack : IDisposable
     /// <exception cref="IOException">It isn't there, or it is damaged.</exception>
     public ContentPack(string folder)
     {
-        string path = Path.Combine(folder, Place);
+        string path = Path.Combine(folder, Folder, FileName);
         try
         {
             _files = new ZipArchive(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete));

@@ -24,6 +24,6 @@ internal sealed class Bundles(ContentPack content, string? folder)
         string path = Path.GetFullPath(name, inside);
         if (path.StartsWith(inside, StringComparison.Ordinal) && File.Exists(path))
             return File.ReadAllBytes(path);
-        return name == "NBundleInfos.bytes" ? Encoding.UTF8.GetBytes(None) : null;
+        return name == ContentPack.BundleList ? Encoding.UTF8.GetBytes(None) : null;
     }
 }

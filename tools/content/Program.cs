@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Content;
+using Protocol;
 
 var clock = Stopwatch.StartNew();
 var root = AppContext.BaseDirectory;
@@ -19,7 +20,7 @@ if (faults.Length == 0)
 {
     var state = new ContentState(content, target);
     state.WriteNumber();
-    faults = [.. Builder.Run(Path.Combine(target, BundleMaker.Folder), [BundleMaker.Job(state)], sources).Faults];
+    faults = [.. Builder.Run(Path.Combine(target, ContentPack.Folder), [BundleMaker.Job(state)], sources).Faults];
 }
 
 foreach (var fault in faults)

@@ -5,14 +5,12 @@ namespace Client.Assets;
 /// <summary>The downloaded files on this device. A file counts only as long as it is what its record says.</summary>
 internal static class BundleFolder
 {
-    public const string Ending = ".assetbundle";
-
     private const int LongestName = 200;
     private const string NotInNames = "\\:*?\"<>|";
 
     /// <summary>Null for a name that would lead out of the folder or that some systems can't keep.</summary>
     public static string? PathOf(string fileName) =>
-        fileName.Length <= LongestName && fileName.Split('/').All(IsPlain) ? Path.Combine(NManagerPlatform.DataFolder, fileName + Ending) : null;
+        fileName.Length <= LongestName && fileName.Split('/').All(IsPlain) ? Path.Combine(NManagerPlatform.DataFolder, fileName + ContentPack.BundleEnding) : null;
 
     public static bool IsWhole(NBundleInfo bundle, byte[] bytes) => bundle.Hash.Length == 0
         ? bytes.Length == bundle.FileBytes

@@ -8,7 +8,7 @@ public sealed partial class NManagerDownload2
     private const float ListSeconds = 5;
 
     /// <summary>What the game was built with, in a list like the server's.</summary>
-    private const string Installed = "Bundles/" + m_indexFilePath;
+    private const string Installed = ContentPack.Bundles + m_indexFilePath;
 
     private Callback<int, long>? m_checkCallback;
 

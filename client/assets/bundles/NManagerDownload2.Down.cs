@@ -40,7 +40,7 @@ public sealed partial class NManagerDownload2
             return false;
         }
 
-        string url = AssetBundleUrl(bundle.FileName + (bundle.FileExtension == Video ? Video : BundleFolder.Ending));
+        string url = AssetBundleUrl(bundle.FileName + (bundle.FileExtension == Video ? Video : ContentPack.BundleEnding));
         for (int tryCount = 1; tryCount <= MostTries; tryCount++)
         {
             try

@@ -5,7 +5,7 @@ namespace Client.Assets;
 /// <summary>Keeps the bundles on this device in step with the server's: first a check, then the download of what it has found.</summary>
 public sealed partial class NManagerDownload2 : Component
 {
-    private const string m_indexFilePath = "NBundleInfos.bytes";
+    private const string m_indexFilePath = ContentPack.BundleList;
     private const string Video = ".mp4";
 
     /// <summary>Addresses end with a number below it, so that no cache on the way answers for long.</summary>

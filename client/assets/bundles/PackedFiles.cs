@@ -4,7 +4,7 @@ namespace Client.Assets;
 public sealed class PackedFiles(ContentPack content, IFiles others) : IFiles
 {
     public Stream? Open(string address) =>
-        (content.Read(address) ?? content.Read(ContentPack.Bundles + NManagerAssets.GetAddressKey(address) + BundleFolder.Ending)) is { } bytes
+        (content.Read(address) ?? content.Read(ContentPack.Bundles + NManagerAssets.GetAddressKey(address) + ContentPack.BundleEnding)) is { } bytes
             ? new MemoryStream(bytes)
             : others.Open(address);
 

@@ -1,6 +1,7 @@
 using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
+using Protocol;
 
 namespace Content;
 
@@ -10,19 +11,14 @@ namespace Content;
 /// </summary>
 public static class BundleMaker
 {
-    public const string Folder = "Bundles";
-
-    private const string Pack = "content.zip";
-    private const string List = "NBundleInfos.bytes";
-    private const string Ending = ".assetbundle";
     private const int VersionDigits = 12;
 
-    public static Job Job(ContentState state) => new(Folder, state.Bundles.Values.Concat(state.Rules.Values), output =>
+    public static Job Job(ContentState state) => new(ContentPack.Folder, state.Bundles.Values.Concat(state.Rules.Values), output =>
     {
         using var packed = new MemoryStream();
         using (var pack = new ZipArchive(packed, ZipArchiveMode.Create, leaveOpen: true))
             Fill(pack, state);
-        output.Write(Pack, packed.GetBuffer().AsSpan(0, (int)packed.Length));
+        output.Write(ContentPack.FileName, packed.GetBuffer().AsSpan(0, (int)packed.Length));
     });
 
     private static void Fill(ZipArchive pack, ContentState state)
@@ -32,11 +28,11 @@ public static class BundleMaker
         {
             var bytes = File.ReadAllBytes(file);
             var hash = Convert.ToHexString(SHA256.HashData(bytes));
-            Add($"{Folder}/{name}{Ending}", bytes);
-            list.Append($"-1@@{name}@{hash[..VersionDigits]}@{Ending}@{bytes.Length}@{hash}\n");
+            Add(ContentPack.Bundles + name + ContentPack.BundleEnding, bytes);
+            list.Append($"-1@@{name}@{hash[..VersionDigits]}@{ContentPack.BundleEnding}@{bytes.Length}@{hash}\n");
         }
 
-        Add($"{Folder}/{List}", Encoding.UTF8.GetBytes(list.ToString()));
+        Add(ContentPack.Bundles + ContentPack.BundleList, Encoding.UTF8.GetBytes(list.ToString()));
         foreach (var (name, file) in state.Rules)
             Add(name, File.ReadAllBytes(file));
 
