@@ -63,7 +63,12 @@ public sealed class Stamps
             File.Delete(Path.Combine(_folder, file));
 
         Directory.CreateDirectory(_folder);
-        File.WriteAllLines(_path, _jobs.OrderBy(job => job.Key, StringComparer.Ordinal).Select(job => string.Join('\t', [job.Key, job.Value.Key, .. job.Value.Files.Select(file => $"{file.Name}:{file.Length}")])));
+        // Cut off itself, it would end every build from then on.
+        File.WriteAllLines(_path + ".new",
+            from job in _jobs
+            orderby job.Key
+            select string.Join('\t', [job.Key, job.Value.Key, .. job.Value.Files.Select(static file => $"{file.Name}:{file.Length}")]));
+        File.Move(_path + ".new", _path, overwrite: true);
     }
 
     private static (string Name, long Length) ReadFile(string cell) => cell.Split(':') is [var name, var length] ? (name, long.Parse(length)) : (cell, 0);
