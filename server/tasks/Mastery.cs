@@ -8,7 +8,8 @@ internal static class Mastery
     private static readonly ActivityType[] Kinds = [SELF_COMPETITION_COUNT, CLOISTER_COUNT, ANY_CARD_LEVEL_UP_TIME, SKILL_CONSUME_COUNT];
 
     /// <summary>
-    /// Notes the kinds of tasks that leave the player nothing more to do, before the game is told all tasks: it learns of it only then. It holds for the day, though a new hero or a rival who has climbed past may bring more to do.
+    /// Notes the kinds of tasks that leave the player nothing more to do, before the game is told all tasks: it learns of it only then. It holds for the
+    /// day, though a new hero or a rival who has climbed past may bring more to do.
     /// </summary>
     public static void NoteMastered(this Call call)
     {
