@@ -32,8 +32,11 @@ internal sealed class Form
     /// <summary>The arguments that are lists which the method may fill.</summary>
     private readonly int[] _lent;
 
-    /// <summary>The type of those that follow, if there may be any number.</summary>
+    /// <summary>The list that those that follow make, if there may be any number.</summary>
     private readonly Type? _more;
+
+    /// <summary>A list may stand for all of those. Not for what goes on to another script, which may want the list itself.</summary>
+    private readonly bool _asList;
 
     private int _calls;
     private LuaCall? _typed;
@@ -52,7 +55,8 @@ internal sealed class Form
         _first = _onObject || throughObject || property != null ? 2 : 1;
         _answers = method is not MethodInfo { ReturnType: var type } || type != typeof(void);
         _defaults = [.. all.Select(p => p.HasDefaultValue ? p.DefaultValue : null)];
-        _more = all is [.., var last] && last.IsDefined(typeof(ParamArrayAttribute)) ? last.ParameterType.GetElementType() : null;
+        _more = all is [.., var last] && last.IsDefined(typeof(ParamArrayAttribute)) ? last.ParameterType : null;
+        _asList = !typeof(NLuaWidgetBase).IsAssignableFrom(method.DeclaringType);
         _types = [.. passed.Select(p => p.ParameterType.IsByRef ? p.ParameterType.GetElementType()! : p.ParameterType)];
         _readers = [.. passed.Select(Arguments.For)];
         _places = [.. passed.Select(p => p.Position)];
@@ -117,8 +121,12 @@ internal sealed class Form
 
     private Array ReadMore(LuaVm vm, int from, int to)
     {
-        var read = Arguments.For(_more!);
-        var values = Array.CreateInstance(_more!, to - from + 1);
+        if (_asList && from == to && vm.Type(from) != LuaType.Nil && Arguments.Fits(vm, from, _more!))
+            return (Array)Arguments.For(_more!)(vm, from)!;
+
+        var element = _more!.GetElementType()!;
+        var read = Arguments.For(element);
+        var values = Array.CreateInstance(element, to - from + 1);
         for (int i = 0; i < values.Length; i++)
             values.SetValue(read(vm, from + i), i);
         return values;

@@ -59,6 +59,24 @@ public sealed class ScriptBindingTests : IDisposable
         Assert.Equal(result, _host.Ask(expression));
     }
 
+    /// <summary>The values of a text come one by one or as a list of any kind.</summary>
+    [Theory]
+    [InlineData("TextByKeyAndValue(2135, 5)")]
+    [InlineData("TextByKeyAndValue(2135, {5})")]
+    [InlineData("TextByKeyAndValue('2135', five)")]
+    [InlineData("TextByKeyAndIntValue(2135, {5})")]
+    [InlineData("TextByKeyAndStringValue('2135', {'5'})")]
+    [InlineData("Instance:TextByInt('2135', five)")]
+    [InlineData("TextByKeyAndValue(NManagerLanguage.TextByKeyAndValue(2135, {5}), {})")]
+    public void Scripts_fill_in_texts(string call)
+    {
+        GameData.Load();
+        _host.Scripts.DoString("five = IntList.New() five:Add(5)");
+        string filled = NManagerLanguage.TextByKeyAndValue(2135, 5);
+        Assert.Contains("5", filled);
+        Assert.Equal(filled, _host.Ask($"NManagerLanguage.{call}"));
+    }
+
     [Theory]
     [InlineData("NIntent.New(1)", "text:1: invalid arguments to ctor method: Client.Core.NIntent.New")]
     [InlineData("bag:Push(1)", "text:1: invalid arguments to method: Client.Core.NIntent.Push")]
@@ -127,6 +145,8 @@ public sealed class ScriptBindingTests : IDisposable
             """);
         _host.Set("widget", new Node("widget").Add<NLuaWidgetBase>());
         Assert.Equal("Enabledfalse", _host.Ask("widget:Enabled(false) or heard"));
+        // What goes to another script stays as it is.
+        Assert.StartsWith("Eventtable", _host.Ask("widget:Event({5}) or heard"));
     }
 
     [Fact]
