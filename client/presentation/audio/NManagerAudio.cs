@@ -45,9 +45,10 @@ public sealed class NManagerAudio : Component
         }
     }
 
-    /// <summary>Loads the tunes of a level and begins with the normal one.</summary>
+    /// <summary>Loads the tunes of a level, with the sound that warns of its boss, and begins with the normal one.</summary>
     public void BakeBGM(NMapInfo level)
     {
+        BakeAudio([NGlobal.ParameterInfo.WarningAudio]);
         if (!_playsMusic)
             return;
 
@@ -60,7 +61,6 @@ public sealed class NManagerAudio : Component
         else
             Log.Warning($"{level.ID} has no BossBGM!");
 
-        BakeAudio([NGlobal.ParameterInfo.WarningAudio]);
         PlayBGM(EBGMType.EBGMT_Normal);
     }
 

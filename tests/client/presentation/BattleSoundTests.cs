@@ -3,10 +3,11 @@ namespace Client.Tests;
 public sealed class BattleSoundTests : IFiles, IDisposable
 {
     private readonly Loop _loop = new();
-    private readonly NManagerAudio _sounds;
+    private NManagerAudio _sounds;
 
     public BattleSoundTests()
     {
+        GameData.Load();
         Files.Source = this;
         NGlobal.MGame = new();
         NGlobal.AudioInfoList = GameData.Table<NAudioInfoList>("""
@@ -15,13 +16,9 @@ public sealed class BattleSoundTests : IFiles, IDisposable
             2@step@0.5@100@EAT_AudioClip
             3@horn@0.9@128@EAT_AudioClip
             4@bell@0.9@200@EAT_AudioClip
+            5@boss_warning@0.9@128@EAT_AudioClip
             """);
-        var node = new Node("sounds");
-        _sounds = node.Add(new NManagerAudio
-        {
-            m_pBGM = node.Add<AudioChannel>(),
-            m_pGames = [.. Enumerable.Range(0, 2).Select(i => new Node($"{i}", node)).Select(static n => n.Add(new NAudioSource { m_pAudioSource = n.Add<AudioChannel>() }))],
-        });
+        _sounds = Begin();
         _sounds.BakeAudio(["hit", "step", "horn", "bell"]);
     }
 
@@ -60,9 +57,29 @@ public sealed class BattleSoundTests : IFiles, IDisposable
         Assert.Equal(["hit", "hit"], Heard);
     }
 
+    [Fact]
+    public void Whoever_plays_without_music_still_hears_the_warning_of_a_boss()
+    {
+        NGlobal.MGame.PushSetValue(PlayerSetting.Music, false);
+        _sounds = Begin();
+        _sounds.BakeBGM(new() { NormalBGM = "road" });
+        Play("boss_warning");
+        Assert.Equal(["boss_warning", ""], Heard);
+    }
+
     public Stream? Open(string address) => new MemoryStream(Silence.File());
 
     public void Dispose() => NGlobal.MAudio = null;
+
+    private static NManagerAudio Begin()
+    {
+        var node = new Node("sounds");
+        return node.Add(new NManagerAudio
+        {
+            m_pBGM = node.Add<AudioChannel>(),
+            m_pGames = [.. Enumerable.Range(0, 2).Select(i => new Node($"{i}", node)).Select(static n => n.Add(new NAudioSource { m_pAudioSource = n.Add<AudioChannel>() }))],
+        });
+    }
 
     private void Play(params string[] names)
     {
