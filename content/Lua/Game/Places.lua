@@ -82,10 +82,7 @@ local ways = {
   [-1] = { 'item_way_wheel', function() NContainerLobby.Instance:ReplaceView('UILottoGame') end },
   [-2] = { 'item_way_shop', function() OpenShopPanel(1) end },
   [-3] = { '3305', function() NContainerLobby.Instance:ReplaceView('UITrial') end },
-  [-17] = { 'TreasureShop', function(treasure)
-    NGlobal.MGame.TreasureItemId = treasure
-    OpenShopPanel(TREASURE_SHOP)
-  end },
+  [-17] = { 'TreasureShop', function(treasure) OpenShopPanel(TREASURE_SHOP, treasure) end },
 }
 
 function GetGotoText(way, level)
@@ -115,7 +112,9 @@ function OpenBounceFilm()
   NViewContainerBase.Instance:OpenShowFilm(film)
 end
 
-function OpenShopPanel(page)
+-- Offers a treasure at once if the player has come for one.
+function OpenShopPanel(page, treasure)
+  NGlobal.MGame.TreasureItemId = treasure or 0
   if not NContainerLobby.Instance:CheckIsOpen('UIShop') then return end
   if NGlobal.MGame:IsShopOpen(page) then NToLuaInterface.RequestShowShop(page) else NGlobal.MGame:OpenTipsByShopPageType(page) end
 end

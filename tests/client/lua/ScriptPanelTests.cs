@@ -17,6 +17,17 @@ public sealed class ScriptPanelTests : ScriptedLobby
         Home.Line.Until(() => page is 2);
     }
 
+    [Fact]
+    public void The_treasure_shop_forgets_what_a_player_once_came_for()
+    {
+        const int Ore = 1300001;
+        Run($"GotoFunctionPanel(-17, nil, {Ore})");
+        Assert.Equal(Ore, NGlobal.MGame.TreasureItemId);
+        Home.Line.Until(() => Lobby.TopViewName() == "UIShop");
+        Run("OpenShopPanel(11)");
+        Assert.Equal(0, NGlobal.MGame.TreasureItemId);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Whom_a_new_hero_strengthens_is_told_to_its_player_when_the_gifts_are_put_away(bool stays)
     {
