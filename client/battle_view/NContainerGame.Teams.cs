@@ -20,7 +20,7 @@ public sealed partial class NContainerGame
 
         int left = NGlobal.MBattleField.RoundLimit - bossTurns;
         playerControl.SetRankNum(left);
-        if (!Mode.Kind.IsAncient)
+        if (Mode.Kind.RemindsOfLaunches)
             stageType.ShowLeft(left);
     }
 

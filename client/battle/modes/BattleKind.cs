@@ -45,6 +45,9 @@ public sealed record BattleKind(EGameType Type, Func<NBattleFieldState> State)
     /// <summary>The launches at a boss are limited, and the player sees how many are left.</summary>
     public bool CountsLaunches { get; init; } = true;
 
+    /// <summary>Each turn at a boss also says so below its banner, not only the counter.</summary>
+    public bool RemindsOfLaunches { get; init; } = true;
+
     /// <summary>The player sees how many turns have gone.</summary>
     public bool ShowsTurns { get; init; }
 
