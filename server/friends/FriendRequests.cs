@@ -45,7 +45,7 @@ internal static class FriendRequests
         {
             UserData = call.Find(request.UserId) is { } player
                 ? call.CardOf(player, ("lastLogoutTime", call.LastSeen(player)), ("max_fight_actor", call.HeroesOf(player)), ("max_fight_shenshou", call.BeastOf(player)))
-                : throw new RefusedException(ChatNames.PlayerOf(request.UserId) is > 0 and var id && Townsfolk.Has(id) ? OwnError.OnlyInTheGuild : ErrorCode.FRIEND_NOT_EXIST),
+                : throw new RefusedException(ChatNames.PlayerOf(request.UserId) is > 0 and var id && Townsfolk.Has(id) ? OwnError.NotInPrivate : ErrorCode.FRIEND_NOT_EXIST),
         });
         table.Add(Rpcs.GetBlackList, (call, _) => new GetBlackListResponse { BlackListIds = { call.Cards(call.Player.Circle.Blocked) }, MaxBlackListCount = Circles.Most });
         table.Add(Rpcs.AddBlackList, Block);
@@ -62,7 +62,7 @@ internal static class FriendRequests
     {
         var reply = new GetRecommendUserListResponse { PlayerInfoList = { Suggestions(call, request.UserName) } };
         return reply.PlayerInfoList.Count == 0 && call.People.Contains(request.UserName.Trim(), StringComparer.OrdinalIgnoreCase)
-            ? throw new RefusedException(OwnError.OnlyInTheGuild)
+            ? throw new RefusedException(OwnError.NotInPrivate)
             : reply;
     }
 

@@ -5,7 +5,7 @@ internal static class OwnError
 {
     public const ErrorCode NotInTheDemo = (ErrorCode)9000;
     public const ErrorCode TooFast = (ErrorCode)9001;
-    public const ErrorCode OnlyInTheGuild = (ErrorCode)9002;
+    public const ErrorCode NotInPrivate = (ErrorCode)9002;
     public const ErrorCode DiskFull = (ErrorCode)9003;
     public const ErrorCode UnreadableRecord = (ErrorCode)9004;
     public const ErrorCode NobodyNew = (ErrorCode)9005;

@@ -46,7 +46,7 @@ public sealed class FriendTests : IDisposable
     }
 
     [Theory]
-    [InlineData("fenna ", (int)OwnError.OnlyInTheGuild)]
+    [InlineData("fenna ", (int)OwnError.NotInPrivate)]
     [InlineData("Nobody", 0)]
     public void Who_looks_for_somebody_of_the_guild_hears_why_nobody_is_found(string name, int refusal) =>
         Assert.Equal((ErrorCode)refusal, _ann.Refusal(Rpcs.GetRecommendUserList, new() { UserName = name }));

@@ -24,7 +24,7 @@ public sealed class NCompetitorTips : NTreeLeaf
     [Authored] public Node shenShouIcon { get; set; } = null!;
     [Authored] public NShenShouIcon beast { get; set; } = null!;
 
-    /// <summary>Writes to the player; a script.</summary>
+    /// <summary>Leads to a talk with the player.</summary>
     [Authored(Optional = true)] public NLuaLeafWidgetBase? m_chatClick { get; set; }
 
     public void SetCompetitorTips(Competitor m_competitor, string zoneName)
