@@ -63,7 +63,7 @@ public sealed partial class NUIPanelProfit
     private IEnumerator ShowRewardAnimation(int showstar)
     {
         m_boxcollider.SetActive(true);
-        yield return showstar * NResultStars.StarTime;
+        yield return showstar * stars.timeDelay;
         for (int i = 0; i < profitStuffs.Count; i++)
         {
             yield return boxOpenTime;

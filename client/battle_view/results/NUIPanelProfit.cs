@@ -17,10 +17,12 @@ public sealed partial class NUIPanelProfit : NViewBase
     [Authored] public ParticleSystem goldParticle { get; set; } = null!;
     [Authored] public Label playerLevel { get; set; } = null!;
     [Authored] public Label playerExp { get; set; } = null!;
+    [Authored] public Label spoils { get; set; } = null!;
     [Authored] public Label tipLabel { get; set; } = null!;
 
     /// <summary>The places of the stars that a level can bring.</summary>
     [Authored] public Node noStars { get; set; } = null!;
+    [Authored] public NEventStarNum stars { get; set; } = null!;
 
     /// <summary>Gold and experience.</summary>
     [Authored] public Node gains { get; set; } = null!;
@@ -56,8 +58,10 @@ public sealed partial class NUIPanelProfit : NViewBase
     private static int GuidedUpTo => NGlobal.SysConfig.GetIntConfigValue("growthguidance");
     private static NMapInfo? Level => NGlobal.MapInfoList[NGlobal.MGame.SelectLevelID];
 
-    /// <summary>In the campaign only levels with a great boss have them, elsewhere only surprises.</summary>
-    private bool HasStars => NGlobal.MGame.IsPve() ? tempData.bossType == BossType.BT_FIERCE : NGlobal.MGame.SelectLevelType == LevelType.ELTypeBecome;
+    /// <summary>In the campaign only levels with a great boss have them, elsewhere surprises and trials.</summary>
+    private bool HasStars => NGlobal.MGame.IsPve()
+        ? tempData.bossType == BossType.BT_FIERCE
+        : NGlobal.MGame.SelectLevelType is LevelType.ELTypeBecome or LevelType.ELTypePractice;
 
     public bool Win() => tempData.result;
 
@@ -86,6 +90,7 @@ public sealed partial class NUIPanelProfit : NViewBase
         tipShow.SetActive(!IsVersus && !end.result);
         noneDropItemLabel.SetActive(end is { online: true, levelDropItem.Count: 0 } && NGlobal.MGame.SelectLevelType == LevelType.ELTypeBecome);
         PvpShow(end);
+        spoils.Text = LevelKinds.Chosen.Spoils(end);
         tipLabel.Text = LevelKinds.Chosen.Remark(end);
         ShowGotoFirstChargeObj(end.result);
         NGlobal.MGame.BecomePackage.SetMpveBoxAwards(end.mBecomeTreasureList);

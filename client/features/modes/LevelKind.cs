@@ -39,6 +39,9 @@ internal sealed record LevelKind(LevelType Type)
     /// <summary>What the lobby shows first after a battle. Without a battle before, as after the login, there is no result.</summary>
     public Action<LevelEndData?> Arrive { get; init; } = ShowResult;
 
+    /// <summary>What the result says below the things that were won.</summary>
+    public Func<LevelEndData, string> Spoils { get; init; } = static _ => "";
+
     /// <summary>What the result says at its foot.</summary>
     public Func<LevelEndData, string> Remark { get; init; } = static end => PraiseForAllStars(end, "result_end");
 

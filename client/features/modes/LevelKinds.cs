@@ -72,9 +72,10 @@ internal static class LevelKinds
             NoSweep = "mopup_no_practice",
             CountSweeps = static times => Game.PracticeModifyCount(times),
             Title = static map => $"{LevelKind.Text(Game.GetKeyByChapter(map.chapter))}-{Grade(map)}",
-            Remark = static end => end.practiceBossBlood == 0
+            Spoils = static end => end.practiceBossBlood == 0
                 ? $"{NManagerLanguage.TextByKeyAndValue("practice_blood0")} {NManagerLanguage.TextByKeyAndValue("practice_tip2")}"
                 : $"{NManagerLanguage.TextByKeyAndValue("practice_blood", Math.Max(1, (int)(end.practiceBossBlood * 100)))} {NManagerLanguage.TextByKeyAndValue("practice_tip1")}",
+            Remark = static end => LevelKind.PraiseForAllStars(end, "result_sweep"),
             Return = static () => Lobby?.OpenTrialMap(),
         },
         new(ELTYPE_DEMON)

@@ -85,6 +85,21 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_masters_a_trial_sees_all_stars_and_that_it_can_be_swept()
+    {
+        (NGlobal.MGame.SelectLevelID, NGlobal.MGame.SelectLevelType) = (306101, LevelType.ELTypePractice);
+        _lobby.ShowProfit(new() { result = true, resultStar = 3 });
+        Pass(0.1);
+        var panel = _lobby.Node.GetAllBelow<NUIPanelProfit>()[0];
+        Assert.Equal([true, false, false], Lit());
+        Pass(1);
+        Assert.Equal([true, true, true], Lit());
+        Assert.Equal(NManagerLanguage.TextByKeyAndValue("result_sweep"), panel.tipLabel.Text);
+
+        IEnumerable<bool> Lit() => panel.stars.m_starGrid.GetAllBelow<NEventStar>().Select(static star => star.starObject.ActiveSelf);
+    }
+
+    [Fact]
     public void The_players_face_leads_to_switches_that_hold()
     {
         Press("face");
