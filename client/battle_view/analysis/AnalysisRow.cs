@@ -30,7 +30,7 @@ public sealed class AnalysisRow : Component
         actor.Node.SetActive(!data.IsBeast);
         beast.Node.SetActive(data.IsBeast);
         var of = data.Of;
-        who.Text = (data.IsBeast ? NGlobal.ShenShouInfoList[of.ActorID]?.Name : NGlobal.HeroInfoList[of.ActorID]?.Name) ?? "";
+        who.Text = (data.IsBeast ? NManagerGame.QualityNameText(1, of.ActorID) : NGlobal.HeroInfoList[of.ActorID]?.Name) ?? "";
         // Several players may bring the same hero.
         if (!data.IsBeast && NGlobal.MBattleField.BattleFieldState is NMPVEState room)
             who.Text += $" ({room.OwnerOf(of.InstanceID)})";

@@ -61,7 +61,7 @@ public sealed partial class NUIPanelProfit
 
         pvpBestActor.SetActorInfo(best);
         pvpBestActor.SetClickDelegate(() => ClickGotoHeroShow(best.ActorId));
-        pvpBestData.Text = NManagerLanguage.TextByKeyAndValue(DamageText, (int)end.BestEnemy!.DamageData.AsFloat());
+        pvpBestData.Text = NManagerLanguage.TextByKeyAndValue(DamageText, (int)MathF.Round(end.BestEnemy!.DamageData.AsFloat()));
     }
 
     private void CrossPvpShow(LevelEndData end)

@@ -55,8 +55,7 @@ public sealed class NUIPanelStatisticData : NViewBase
 
         private static string NameOf(NStatisticData of) => of.ActorType switch
         {
-            EActorType.EAT_Hero => NManagerGame.QualityNameText(1, of.ActorID),
-            EActorType.EAT_ShenShou => of.ActorName,
+            EActorType.EAT_Hero or EActorType.EAT_ShenShou => NManagerGame.QualityNameText(1, of.ActorID),
             _ => NManagerGame.GetMonsterName(of.ActorID),
         };
     }
