@@ -53,7 +53,7 @@ public sealed class Routine
         _advancing = true;
         try
         {
-            more = _steps.MoveNext();
+            more = _steps.MoveNext() && CanWaitFor(_steps.Current);
         }
         finally
         {
@@ -66,4 +66,8 @@ public sealed class Routine
         if (Running && _steps.Current is float seconds)
             _wake = Time.Now + seconds;
     }
+
+    private static bool CanWaitFor(object? what) => what is null or float or Routine || ReferenceEquals(what, EndOfFrame)
+        ? true
+        : throw new NotSupportedException($"A routine can't wait for {what}, a {what.GetType().Name}.");
 }

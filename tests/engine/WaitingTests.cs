@@ -68,6 +68,24 @@ public class WaitingTests
         }
     }
 
+    /// <summary>Two seconds are 2f. A whole number would be one frame.</summary>
+    [Fact]
+    public void A_routine_fails_where_it_waits_for_something_unknown()
+    {
+        _loop.Failed = fault => _log.Add(fault.GetType().Name);
+        _sleeper.StartRoutine(Steps());
+        _loop.Step(0.05);
+        _loop.Step(0.05);
+        Assert.Equal([nameof(NotSupportedException)], _log);
+
+        IEnumerator Steps()
+        {
+            yield return null;
+            yield return 2;
+            _log.Add("too early");
+        }
+    }
+
     [Fact]
     public void What_another_thread_has_finished_goes_on_between_frames_but_no_time_passes()
     {

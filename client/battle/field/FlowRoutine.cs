@@ -53,7 +53,13 @@ internal sealed class FlowRoutine
             }
 
             _waited = 0;
-            _steps = top.Current is FP seconds ? StepsOf(seconds) : 1;
+            _steps = top.Current switch
+            {
+                FP seconds => StepsOf(seconds),
+                null or Func<bool> => 1,
+                var what when ReferenceEquals(what, Flow.Quiet) => 1,
+                var what => throw new NotSupportedException($"The battle can't wait for {what}, a {what.GetType().Name}."),
+            };
             return true;
         }
 
