@@ -50,18 +50,23 @@ public sealed class NManagerAction : Component
         }
 
         _depth++;
-        var shot = new Shot(iFSkillID, pFrom, pTo, pActors, vDir, vStart);
-        foreach (var action in pActionInfos)
+        try
         {
-            if (action.BoltInfo is { } bolt)
-                After(bolt.DelayTime, () => OnBolt(shot, bolt));
-            else if (action.RingInfo is { } ring)
-                After(ring.DelayTime, () => OnRing(shot, ring));
-            else if (action.BuffInfo is { } buff)
-                After(buff.DelayTime, () => OnBuff(shot, buff, weak));
+            var shot = new Shot(iFSkillID, pFrom, pTo, pActors, vDir, vStart);
+            foreach (var action in pActionInfos)
+            {
+                if (action.BoltInfo is { } bolt)
+                    After(bolt.DelayTime, () => OnBolt(shot, bolt));
+                else if (action.RingInfo is { } ring)
+                    After(ring.DelayTime, () => OnRing(shot, ring));
+                else if (action.BuffInfo is { } buff)
+                    After(buff.DelayTime, () => OnBuff(shot, buff, weak));
+            }
         }
-
-        _depth--;
+        finally
+        {
+            _depth--;
+        }
     }
 
     private static void After(FP delay, Callback act)
