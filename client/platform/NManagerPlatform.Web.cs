@@ -19,10 +19,16 @@ public sealed partial class NManagerPlatform
     /// <summary>After some seconds without an answer the callback gets true and no text.</summary>
     public async void LoadWWWByTime(string url, Callback<bool, string> callback, float outtime)
     {
-        var answer = Ask(url);
-        await Task.WhenAny(answer, Wait.Real(outtime));
-        var (failed, text) = answer.IsCompleted ? await answer : (true, "");
+        var (failed, text) = await LoadText(url, outtime);
         callback(failed, text);
+    }
+
+    /// <summary>A text from the web; if it failed, also for want of time, that and why.</summary>
+    internal static async Task<(bool Failed, string Text)> LoadText(string url, float seconds)
+    {
+        var answer = Ask(url);
+        await Task.WhenAny(answer, Wait.Real(seconds));
+        return answer.IsCompleted ? await answer : (true, "");
     }
 
     /// <summary>Null if it can't be had.</summary>

@@ -47,9 +47,7 @@ public sealed partial class NManagerDownload2
         {
             string url = AssetBundleUrl(m_indexFilePath);
             Log.Info($"get server resource url : {url}");
-            var answer = new TaskCompletionSource<string?>();
-            NManagerPlatform.Instance.LoadWWWByTime(url, (failed, text) => answer.SetResult(failed ? null : text), ListSeconds);
-            if (await answer.Task is { } list)
+            if (await NManagerPlatform.LoadText(url, ListSeconds) is (Failed: false, var list))
                 return list;
         }
 

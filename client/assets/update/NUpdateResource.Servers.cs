@@ -5,17 +5,10 @@ public sealed partial class NUpdateResource
     private const float NoticeSeconds = 3;
     private const float ServerListSeconds = 10;
 
-    private static Task<(bool Failed, string Text)> Ask(string url, float seconds)
-    {
-        var answer = new TaskCompletionSource<(bool, string)>();
-        NManagerPlatform.Instance.LoadWWWByTime(url, (failed, text) => answer.SetResult((failed, text)), seconds);
-        return answer.Task;
-    }
-
     /// <exception cref="UpdateException">The notice keeps all players out.</exception>
     private static async Task LoadUrgencyNotice()
     {
-        if (await Ask(NGameConfig.UrgencyNoticeUrl, NoticeSeconds) is (false, { Length: > 0 } notice))
+        if (await NManagerPlatform.LoadText(NGameConfig.UrgencyNoticeUrl, NoticeSeconds) is (false, { Length: > 0 } notice))
             throw new UpdateException(notice);
     }
 
@@ -24,7 +17,7 @@ public sealed partial class NUpdateResource
     private async Task<bool> LoadServerList()
     {
         SetState(EUpdateResourceState.LoadServerList, 0);
-        var (failed, text) = await Ask(NGameConfig.ServerUrl, ServerListSeconds);
+        var (failed, text) = await NManagerPlatform.LoadText(NGameConfig.ServerUrl, ServerListSeconds);
         if (failed || ServerList.Read(text) is not { } servers)
         {
             NGameConfig.GFServerlist++;
