@@ -101,6 +101,7 @@ public abstract class NData<T> : NData where T : NDataElement, new()
         return true;
     }
 
+    /// <summary>Takes a row off the list. By its number and its name it is still found.</summary>
     public bool DeleteElement(T? element)
     {
         if (element == null || !ElementList.Remove(element))
@@ -110,7 +111,7 @@ public abstract class NData<T> : NData where T : NDataElement, new()
         return true;
     }
 
-    /// <summary>Takes the place of the first row of the same name, or the end of the list.</summary>
+    /// <summary>Takes the place of the first row of the same name, or the end of the list. By number and name the old row is still found.</summary>
     public bool UpdateElement(T? element)
     {
         if (element == null)

@@ -20,7 +20,7 @@ public sealed partial class NDataGuildPackage : NDataPackage
     /// <summary>The player's activity for the guild.</summary>
     public MyActive? MyActiveData { get; set; }
 
-    /// <summary>How often the player has hired a hero of the guild today.</summary>
+    /// <summary>How many heroes the player has lent to the guild today.</summary>
     public int TodayMercenaryCount { get; set; }
     public List<MyMercenaryInfo> MyMercenary { get; set; } = [];
 
