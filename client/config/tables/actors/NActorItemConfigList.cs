@@ -22,13 +22,10 @@ public sealed class NActorItemConfigList : NData<NActorItemConfig>
     /// <summary>The item for one of the places, counted from 1, or -1.</summary>
     public int ActorEquipConfig(int actorId, int quality, int seq) => ActorEquipConfig(actorId, quality)?.ItemIDs[seq - 1] ?? -1;
 
-    /// <summary>
-    /// The stars that a hero needs to rise from a quality, or -1. They stand in the row that follows:
-    /// rows are numbered from 1, so a row's number is the next one's place.
-    /// </summary>
+    /// <summary>The stars that a hero needs to rise from a quality, or -1. They stand in the row that follows.</summary>
     public int GetPrmoteStarByID(int actorId, int quality)
     {
-        var next = ActorEquipConfig(actorId, quality)?.ID ?? -1;
-        return next >= 0 && next < ElementList.Count && ElementList[next].ActorID == actorId ? ElementList[next].PromoteStar : -1;
+        var next = ActorEquipConfig(actorId, quality) is { } row ? ElementList.ElementAtOrDefault(ElementList.IndexOf(row) + 1) : null;
+        return next?.ActorID == actorId ? next.PromoteStar : -1;
     }
 }

@@ -38,6 +38,8 @@ public partial class NContainerLobby
             VipLack(NManagerLanguage.TextByKeyAndValue(textId, level));
     }
 
+    public void VipLack(int textId) => VipLack(NManagerLanguage.TextByKeyAndValue(textId));
+
     public void VipLack(string text) => CreateInfo(text, EMessageType.EMT_TWOBTN, () =>
     {
         SetShopMallSourceTypeAndSubType(ChargeSource, 162);
