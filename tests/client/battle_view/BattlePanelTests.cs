@@ -4,7 +4,7 @@ using Client.Tests.Net;
 namespace Client.Tests.BattleView;
 
 /// <summary>A real battle on the screen, in which the first hero may be launched.</summary>
-public sealed class BattlePanelTests : IDisposable
+public sealed partial class BattlePanelTests : IDisposable
 {
     private const int Level = 300106;
 
@@ -262,7 +262,7 @@ public sealed class BattlePanelTests : IDisposable
     {
         _battle = Open(TrialBattle.Of(NConstValue.PVPLevelID));
         NGlobal.MBattleField.QuitLevelNow(EBattleRes.EBR_Lose);
-        _home.Line.Pass(0.5);
+        _home.Line.Pass(1);
         Assert.Equal("Round 1", (_battle.ViewByNameSyn("UIAPVPEndPhase") as NUIAPVPPerPhase)?.m_pPhaseCount.Text);
     }
 

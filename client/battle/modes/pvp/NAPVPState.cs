@@ -112,7 +112,7 @@ public class NAPVPState : NPVPState
 
     private static IEnumerator End(EBattleRes result)
     {
-        yield return Parameters.NextAPVPPhaseWaitTime;
+        yield return Parameters.NextAPVPPhaseResult + Parameters.NextAPVPPhaseWaitTime;
         Field.EndLevel(result);
     }
 
@@ -138,7 +138,7 @@ public class NAPVPState : NPVPState
         Video.Stop();
         _decided = true;
         Time.Scale = 1;
-        View.ShowTrioFight(this, decided: true);
+        Clock.StartViewTimer(Parameters.NextAPVPPhaseResult, () => View.ShowTrioFight(this, decided: true));
     }
 
     private void NextFight()
