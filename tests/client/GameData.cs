@@ -61,7 +61,7 @@ public static class GameData
     }
 
     /// <summary>Writes into a row, which is read-only otherwise, until the test is over.</summary>
-    public static void Change(NDataElement row, string property, object value)
+    public static void Change(NDataElement row, string property, object? value)
     {
         var column = row.GetType().GetProperty(property)!;
         object? old = column.GetValue(row);

@@ -114,4 +114,14 @@ public sealed class EventTests
 
         bool Line(ActivityType type) => new ActivityItemInfo { Type = 6, ActivityType = (int)type }.CanBeTaken(goals, "");
     }
+
+    [Theory]
+    [InlineData("211001,211002,211003", true)]
+    [InlineData("211001,211002,211004", false)]
+    [InlineData("211001,211002", false)]
+    public void A_collection_of_three_things_or_more_pays_when_all_are_held(string wanted, bool pays)
+    {
+        NGlobal.MGame.StuffInfoPackage.SetData((from item in (int[])[211001, 211002, 211003] select new StuffInfo { Id = item, ItemId = item, Count = 1 }).ToList());
+        Assert.Equal(pays, new ActivityItemInfo { Type = 10 }.CanBeTaken([], wanted));
+    }
 }

@@ -44,6 +44,17 @@ public sealed class OfferTests : IDisposable
         Assert.Equal((60, 0), (Products.ProductDiamondCount("few"), Products.ProductDiamondCount("gone")));
     }
 
+    [Theory]
+    [InlineData(false, 0, 1, "0 0 False", true)]
+    [InlineData(true, 90_000, 2, "1 1 True", false)]
+    [InlineData(true, -1, 3, "0 0 False", false)]
+    public void A_weekly_card_runs_out_and_is_offered_only_before_the_first(bool bought, int seconds, int state, string left, bool offered)
+    {
+        NGlobal.ProductList = GameData.Table<NProductInfoList>("ID@PRODUCT_ID@PRODUCT_TYPE@CHANNEL_NO@IS_AVAILABLE\n1@week@13@999999@1");
+        Products.WeekCardInfo = new() { IsWeekCard = bought, EndTime = NGlobal.MGame.ServerTime() + seconds };
+        Assert.Equal((state, left, offered), (Products.WeekCardInfoState(), string.Join(' ', Products.GetWeekCardLeftTimes()), Products.ProductIdList().Contains("week")));
+    }
+
     [Fact]
     public void Labels_tell_the_price_of_a_card_that_is_sold_and_keep_their_text_for_others()
     {

@@ -41,10 +41,30 @@ public class RingTests
         Assert.Equal(blows, string.Join(' ', seen));
     }
 
+    [Theory]
+    [InlineData("SelectClassType=Warrior", "110001")]
+    [InlineData("SelectMoveType=EMT_Bounce", "110001 110003")]
+    public void A_ring_can_spare_other_heroes(string cells, string hurt)
+    {
+        _battle.RunUntil(static () => NGlobal.MPhase.ActorGroup.AttackList.Count == 4);
+        var heroes = NGlobal.MPhase.ActorGroup.AttackList;
+        var ring = NewAction.Ring($"RingTouchMode=ERTM_TimeLimit;Radius=30;Duration=0.1;SelectGroup=ESG_Diff;ActionID=310114;{cells}");
+
+        NGlobal.MAction.OnActions(Fighter.Skill, _foe.Place, _foe, _foe, [.. heroes], TSVector2.up, [ring], weak: false);
+        PassSteps();
+
+        Assert.Equal(hurt, string.Join(' ', heroes.Where(static hero => hero.BearDamage > 0).Select(static hero => hero.ActorInfo.ID)));
+    }
+
     private string Blows()
+    {
+        PassSteps();
+        return $"{_foe.Felt.Count}";
+    }
+
+    private void PassSteps()
     {
         int until = NGlobal.ManagerUpdate.Step + 10;
         _battle.RunUntil(() => NGlobal.ManagerUpdate.Step >= until);
-        return $"{_foe.Felt.Count}";
     }
 }

@@ -68,4 +68,20 @@ public class ArenaTests
         (record.AttackTeamCount, record.DefenceTeamCount) = ([4, 2, 3], [4, 4, 4]);
         return record;
     }
+
+    /// <summary>The demo leaves chance alike for both.</summary>
+    [Fact]
+    public void The_odds_of_buffs_can_follow_the_strength_of_the_teams()
+    {
+        using var host = new ScriptHost();
+        host.Scripts.DoString("function GetBuffRateFunction(strength) return strength end");
+        GameData.Load();
+        GameData.Change(NGlobal.ParameterInfo, nameof(NParameterInfo.PVPSkillRate), 1);
+        var record = Battles.Arena();
+        record.shenShouInfo = record.enemyShenShouInfo = [];
+        foreach (var hero in record.enemyPlayerCardInfo!)
+            hero.FightNum /= 2;
+        var mode = new Battles(record).Field.BattleFieldState;
+        Assert.Equal((2, 0.5), (mode.BuffRate(EActorSide.EAS_Attack, EActorSide.EAS_Defence).AsDouble(), mode.BuffRate(EActorSide.EAS_Defence, EActorSide.EAS_Attack).AsDouble()));
+    }
 }

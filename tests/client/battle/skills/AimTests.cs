@@ -42,14 +42,25 @@ public sealed class AimTests : IDisposable
     [InlineData("s200", "1,0,5,0,0,0,0,0", "friend")]
     public void A_selector_finds_a_launch_that_meets(string selector, string parameters, string target)
     {
-        NGlobal.AIInfoList[_row.ID] = GameData.Table<NAIInfoList>($"ID@Selector1@Param1\n{_row.ID}@{selector}@{parameters}")[_row.ID];
-        _hero.Init(0, _hero.ActorInfo);
-        _hero.Move!.Reset([.. NGlobal.MPhase.ActorGroup.ActorList]);
+        Select(selector, parameters);
 
-        var direction = NGlobal.MAI.DoAI(_hero);
+        _hero.ShowDir(NGlobal.MAI.DoAI(_hero));
 
-        _hero.ShowDir(direction);
-        Assert.Contains(_field[target], ((NMoveDynamic)_hero.Move).CrossPoints.Select(static point => point.Owner));
+        Assert.Contains(_field[target], ((NMoveDynamic)_hero.Move!).CrossPoints.Select(static point => point.Owner));
+    }
+
+    /// <summary>The area of a skill lies where the launch ends, and turns to whom it should cover.</summary>
+    [Theory]
+    [InlineData("sector", "1,60,20")]
+    [InlineData("box", "2,60,8")]
+    public void A_selector_turns_the_area_of_a_skill(string shape, string size)
+    {
+        Select("s200", $"0,0,0,{size},-1,5");
+
+        var heading = NGlobal.MAI.DoAI(_hero);
+
+        var way = _field["friend"].FieldPlace - ((NMoveDynamic)_hero.Move!).Track[^1].Point;
+        Assert.True(TSVector2.Dot(heading, way.Normalized) > FP.FromFloat(0.98f), shape);
     }
 
     [Theory]
@@ -71,6 +82,13 @@ public sealed class AimTests : IDisposable
         Assert.True(hero.CanASkill, when);
         hero.ShowDir(direction);
         Assert.Contains(((NMoveDynamic)hero.Move).CrossPoints, static point => point.WeakPoint);
+    }
+
+    private void Select(string selector, string parameters)
+    {
+        NGlobal.AIInfoList[_row.ID] = GameData.Table<NAIInfoList>($"ID@Selector1@Param1\n{_row.ID}@{selector}@{parameters}")[_row.ID];
+        _hero.Init(0, _hero.ActorInfo);
+        _hero.Move!.Reset([.. NGlobal.MPhase.ActorGroup.ActorList]);
     }
 
     private Fighter Put(string name, EActorSide side, TSVector2 place, int health)

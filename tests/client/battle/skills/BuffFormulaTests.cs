@@ -22,6 +22,25 @@ public class BuffFormulaTests
         }
     }
 
+    [Theory]
+    [InlineData("ToActorID=130001:1", 0, 2)]
+    [InlineData("ToActorID=130002:1", 0, 1)]
+    [InlineData("ToGameType=EGT_PVE:1", 0, 2)]
+    [InlineData("ToGameType=EGT_PVP:1", 0, 1)]
+    [InlineData("GameTypeCritRatio=EGT_PVE:5", 0, 1)]
+    [InlineData("GameTypeCritRatio=EGT_PVE:5", 10_000, 5)]
+    public void A_blow_can_be_harder_for_some_units_and_in_some_battles(string cells, int crit, int times)
+    {
+        var from = Hitting(physical: 300);
+        var to = Fighter.Stand(EActorSide.EAS_Defence, level: 1, attributes: 0).With(BattleAttribute.PDefence, 40);
+        from.Use(NewAction.Buff(EBuffType.EBT_PDamage, "Param3=1"), to);
+        var plain = to.Felt[0].Amount;
+
+        from.With(BattleAttribute.PCrit, crit).Use(NewAction.Buff(EBuffType.EBT_PDamage, $"Param3=1;{cells}"), to);
+
+        Assert.Equal(plain * times, to.Felt[0].Amount);
+    }
+
     [Fact]
     public void Skill_level_armour_and_injuries_change_the_damage()
     {

@@ -67,6 +67,24 @@ public class BuffQueueTests
     }
 
     [Fact]
+    public void A_buff_can_answer_another_that_arrives()
+    {
+        const int carried = 422502, arriving = 421602, blow = 310114;
+        foreach (int id in new[] { carried, arriving })
+            GameData.Change(NGlobal.BuffInfoList[id]!, nameof(NBuffInfo.Param4), (FP)100);
+        GameData.Change(NGlobal.BuffInfoList[carried]!, nameof(NBuffInfo.PassiveActionIDs), new[] { blow });
+        NGlobal.BuffInfoList.SpecialBuffDict[arriving] = [carried];
+
+        _from.Use(new(arriving, EActionType.EAT_Buff), _to);
+        Assert.Empty(_to.Felt);
+        _from.Use(new(carried, EActionType.EAT_Buff), _to);
+        _from.Use(new(arriving, EActionType.EAT_Buff), _to);
+
+        NGlobal.BuffInfoList.SpecialBuffDict.Remove(arriving);
+        Assert.Single(_to.Felt);
+    }
+
+    [Fact]
     public void A_buff_sets_nothing_off_when_its_bearer_is_taken_off_the_field()
     {
         const int LaysARing = 310113;

@@ -12,6 +12,8 @@ internal static class NewAction
 
     public static NActionInfo Ring(string cells) => Of<NRingInfoList, NRingInfo>(NGlobal.RingInfoList, EActionType.EAT_Ring, cells);
 
+    public static NActionInfo Bolt(string cells) => Of<NBoltInfoList, NBoltInfo>(NGlobal.BoltInfoList, EActionType.EAT_Bolt, cells);
+
     private static NActionInfo Of<TTable, TRow>(TTable table, EActionType type, string cells)
         where TTable : NData<TRow>, new()
         where TRow : NDataElement, new()

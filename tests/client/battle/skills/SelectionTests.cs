@@ -49,6 +49,19 @@ public class SelectionTests
         Assert.Equal(way.Normalized, choice.Direction(skill, _owner.Place, _owner));
     }
 
+    [Fact]
+    public void A_skill_without_a_target_has_a_direction_and_a_face_of_its_own()
+    {
+        var skill = GameData.Table<NFSkillInfoList>("ID@FSkillDir@RelativeRotate@FaceDirType@FaceDir\n1@0,1@1@EFDT_Custom@1,0")[1]!;
+        var foe = _field["near"];
+
+        // The other side sees the field the other way round.
+        Assert.Equal(new(0, 1), new NFSkill.Choice([]).Direction(skill, TSVector.zero, _owner));
+        Assert.Equal(new(0, -1), new NFSkill.Choice([]).Direction(skill, TSVector.zero, foe));
+        new NFSkill(foe, skill.ID, skill).PDSkillAction(TSVector.zero);
+        Assert.Equal(new(1, 0), foe.Dir);
+    }
+
     private Fighter Put(string name, EActorSide side, TSVector2 place, int health)
     {
         var fighter = _field[name] = Fighter.Stand(side, level: 1, attributes: 1);
