@@ -5,12 +5,9 @@ namespace Client.BattleView;
 /// <summary>The ring where the player pressed, and the knob that follows the finger.</summary>
 public sealed class NUIInputControl : Component
 {
-    private const float ShortestLine = 32;
-
     private Vector2? _oldPos;
 
     [Authored] public Widget ring { get; set; } = null!;
-    [Authored] public Widget line { get; set; } = null!;
     [Authored] public Widget input { get; set; } = null!;
 
     /// <summary>Interface units count from the screen's lower left corner; widgets from its middle.</summary>
@@ -27,7 +24,6 @@ public sealed class NUIInputControl : Component
         _oldPos = screenPos;
         ring.Node.LocalPosition = new Vector3(screenPos - Middle, 0);
         input.Node.LocalPosition = Double3.Zero;
-        line.Node.SetActive(false);
         ring.Node.SetActive(true);
         Fade(1, null);
     }
@@ -39,11 +35,6 @@ public sealed class NUIInputControl : Component
 
         var knob = screenPos - Middle - new Vector2((float)ring.Node.LocalPosition.X, (float)ring.Node.LocalPosition.Y);
         input.Node.LocalPosition = new Vector3(knob, 0);
-        float half = knob.Length() / 2;
-        line.Node.SetActive(half >= ShortestLine);
-        line.Height = (int)(2 * half - ShortestLine);
-        line.Node.LocalPosition = new Vector3(knob / 2, 0);
-        line.Node.LocalEuler = new(0, 0, -GroundShapes.Yaw(knob));
     }
 
     public void StopControl()
