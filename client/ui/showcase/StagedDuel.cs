@@ -119,7 +119,6 @@ public abstract class StagedDuel : NTreeLeaf
 
     private void SetFightFinishAnim(int side)
     {
-        NManagerSoundEffect.Instance?.musicSource?.Stop();
         IsPlaying = false;
         m_pAnimControllers[side]?.StopRunning();
         m_pAnimControllers[side]?.SetState(PlayerWins == (side == 0) ? EAnimState.EAS_Win : EAnimState.EAS_Lose, true);
