@@ -56,7 +56,7 @@ public sealed class CampaignMapTests : IDisposable
         var panel = (UILevelInfo)lobby.ViewByNameSyn("UILevelInfo")!;
         Assert.Equal([true, true, false], panel.Node.GetBelow<NEventSDButtonSelect>()!.m_selectButtons.Select(button => button.Node.ActiveSelf));
         panel.ClickMopUpThreeTimes();
-        Assert.Equal("That was enough of this level for today.", lobby.m_tips!.m_adaptive.m_label.Text.Trim());
+        Assert.Equal("Nightmares a day: 3. Sleep on it.", lobby.m_tips!.m_adaptive.m_label.Text.Trim());
     }
 
     [Fact]
@@ -80,7 +80,7 @@ public sealed class CampaignMapTests : IDisposable
         {
             lobby.m_tips!.m_adaptive.m_label.Text = "";
             play();
-            Assert.Equal("That was enough of this level for today.", lobby.m_tips!.m_adaptive.m_label.Text.Trim());
+            Assert.Equal("That was enough here for today.", lobby.m_tips!.m_adaptive.m_label.Text.Trim());
         }
     }
 

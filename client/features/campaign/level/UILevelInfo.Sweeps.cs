@@ -6,7 +6,7 @@ public sealed partial class UILevelInfo
     private const int NoPlaysLeft = 236;
     private const int Ten = 10;
     private const string OpensAtVip = "524";
-    private const int NoSweepTickets = 2106;
+    private const string NoSweepTickets = "2106";
 
     private static bool IsCounted => Kind.NoSweep != null;
 
@@ -17,6 +17,8 @@ public sealed partial class UILevelInfo
 
     public void ClickMopUpTenTimes() => Sweep(Ten, EVipType.TenMopup);
 
+    private static void TellNoPlaysLeft() => Views.Say(Kind.Refusal() ?? NManagerLanguage.TextByKeyAndValue(NoPlaysLeft));
+
     private void Sweep(int times, EVipType needs)
     {
         // The server sweeps no more than the day has left, so nobody needs to buy hearts for more.
@@ -24,9 +26,9 @@ public sealed partial class UILevelInfo
         if (Game.VipFunction(needs) is not { UnLock: true })
             Views.Tip(OpensAtVip, NGlobal.VipFunctionList.VipFunctionUnLock((int)needs));
         else if (possible <= 0)
-            Views.Tip(NoPlaysLeft);
+            TellNoPlaysLeft();
         else if ((TreeRoot?.Value("_sdCount").AsInt() ?? 0) < possible)
-            Views.Tip(NoSweepTickets);
+            Views.Tip(NoSweepTickets, possible);
         else if (Game.syncHeart.Heart < possible * HeartCount)
             Lobby?.OnBuyNoHeart();
         else

@@ -70,7 +70,7 @@ public sealed partial class UILevelInfo : NViewBase
     {
         // Told before hearts are offered: they would help nobody here.
         if (m_mopupCount <= 0 && (IsCounted ? Game.LevelInfoPackage.IsLevel3Star(m_levelID) : !OpensRoom))
-            Views.Tip(NoPlaysLeft);
+            TellNoPlaysLeft();
         else
             Lobby?.CheckHeart(HeartCount, ChooseTeam);
     }

@@ -4,7 +4,7 @@ namespace Client.Features;
 public sealed class UILuaAncientCheckPoint : NViewBase
 {
     private const int First = 1, Second = 2;
-    private const int NoSweepTickets = 2106;
+    private const string NoSweepTickets = "2106";
 
     private EnterAncientResponse _progress = new();
     private NSysAncientLevel? _chosen;
@@ -117,7 +117,7 @@ public sealed class UILuaAncientCheckPoint : NViewBase
     public void Sweep()
     {
         if (NGlobal.MGame.StuffInfoPackage.SDCount() < 1)
-            Views.Tip(NoSweepTickets);
+            Views.Tip(NoSweepTickets, 1);
         else if (_chosen is { } level)
             NRequest.RequestMopUpAncient(level.ID, reply =>
             {
