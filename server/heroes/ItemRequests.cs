@@ -46,8 +46,9 @@ internal static class ItemRequests
                     throw new RefusedException(OwnError.ShopIsNew);
                 break;
             case ItemUse.OpenForAny or ItemUse.OpenForChosen or ItemUse.OpenForAll:
-                for (var i = 0; i < count; i++)
-                    Open(call, item, request.ChestId, response);
+                var found = Enumerable.Range(0, (int)count).SelectMany(_ => Open(call, item, request.ChestId));
+                response.RewardStuffInfo.Add(found.GroupBy(award => (award.Type, award.Id))
+                    .Select(same => new StuffInfo { Type = (int)same.Key.Type, Id = same.Key.Id, Count = same.Sum(award => award.Count) }));
                 break;
             default:
                 return new UseConsumeItemResponse { Result = Failed };
@@ -61,7 +62,7 @@ internal static class ItemRequests
         return response;
     }
 
-    private static void Open(Call call, Row chest, int choice, UseConsumeItemResponse response)
+    private static Award[] Open(Call call, Row chest, int choice)
     {
         var pool = call.Rules.Chests.Where(row => row.Number("TYPE") == chest.Number("COMSUME_VALUE")).ToArray();
         Row[] taken = chest.Use() switch
@@ -72,7 +73,7 @@ internal static class ItemRequests
         };
         var awards = taken.SelectMany(row => Awards.Of(row.Numbers("REWARDS"))).ToArray();
         call.Give(awards);
-        response.RewardStuffInfo.Add(awards.Select(award => new StuffInfo { Type = (int)award.Type, Id = award.Id, Count = award.Count }));
+        return awards;
     }
 
     private static BuyExpConsumeItemResponse Buy(Call call, BuyExpConsumeItemRequest request)

@@ -56,12 +56,13 @@ public sealed class MakingTests : IDisposable
     }
 
     [Fact]
-    public void A_crate_gives_what_was_chosen_and_purses_are_sold_together()
+    public void Crates_give_what_was_chosen_and_purses_are_sold_together()
     {
-        var open = new UseConsumeItemRequest { PlayerItemId = Crate, ConsumeItemCounts = { new ConsumeItemCount { Count = 1 } }, ChestId = 1 };
+        var open = new UseConsumeItemRequest { PlayerItemId = Crate, ConsumeItemCounts = { new ConsumeItemCount { Count = 3 } }, ChestId = 1 };
         var opened = _player.Ask(Rpcs.UseConsumeItem, open);
-        Assert.Equal((Crate, 49), Of(opened.OwnedStuffInfo));
-        Assert.Contains((Steel, 53), opened.RewardRes.OwnedStuffInfo.Select(Of));
+        Assert.Equal((Crate, 47), Of(opened.OwnedStuffInfo));
+        Assert.Contains((Steel, 59), opened.RewardRes.OwnedStuffInfo.Select(Of));
+        Assert.Equal((Steel, 9), opened.RewardStuffInfo.Select(found => (found.Id, found.Count)).Single());
 
         open.ChestId = 99;
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.UseConsumeItem, open));

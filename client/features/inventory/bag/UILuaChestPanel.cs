@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>Shows what a chest holds, and opens it. Some let the player choose one of the things.</summary>
+/// <summary>Shows what a chest holds, and opens as many as the player likes. Some let the player choose one of the things.</summary>
 public sealed class UILuaChestPanel : NViewBase
 {
     private NSysItemInfo? _chest;
@@ -13,6 +13,9 @@ public sealed class UILuaChestPanel : NViewBase
     [Authored] public Node chosen { get; set; } = null!;
     [Authored] public NUIWidgetStuff chest { get; set; } = null!;
 
+    /// <summary>How many, chosen by the player.</summary>
+    [Authored] public NEventControlNumberRange range { get; set; } = null!;
+
     private bool LetsChoose => _chest?.ConsumeType == (int)EConsumeType.ECT_Optional_Chest;
 
     public override void OpenPanel(NIntent? data)
@@ -23,10 +26,14 @@ public sealed class UILuaChestPanel : NViewBase
             return;
 
         _pool = NGlobal.SysChestPoolList.GetChestPoolItemsByType(_chest.ConsumeValue) ?? [];
-        chest.SetItemId(_chest.ID, NGlobal.MGame.StuffInfoPackage.ItemCount(_chest.ID));
+        int owned = NGlobal.MGame.StuffInfoPackage.ItemCount(_chest.ID);
+        chest.SetItemId(_chest.ID, owned);
         Push("_name", _chest.Name);
         Push("_text", _chest.Introduce);
         NCommonObject.Show(contents, _pool.ConvertAll(static choice => choice.RewardsList[0]));
+        Push("_minNumber", 1);
+        Push("_maxNumber", owned);
+        range.SetData();
         Choose(0);
     }
 
@@ -35,7 +42,7 @@ public sealed class UILuaChestPanel : NViewBase
         if (_chest is null || NGlobal.MGame.StuffInfoPackage.GetStuffInfoByItemId(_chest.ID) is not { } stack)
             return;
 
-        NRequest.RequestOpenChestPool(stack.Id, 1, LetsChoose ? _pool[_choice].ID : 0, reply =>
+        NRequest.RequestOpenChestPool(stack.Id, range.Number, LetsChoose ? _pool[_choice].ID : 0, reply =>
         {
             Views.Back();
             NContainerLobby.Instance?.OpenRewardInfo(RewardGains.Of(reply), LetsChoose ? ERewardTip.Chest_Optional : ERewardTip.Chest_Random);
