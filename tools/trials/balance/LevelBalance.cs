@@ -20,9 +20,10 @@ internal sealed class LevelBalance(Growth growth)
         {
             int needed = Challenge.LeastPower(power => Fight(map, power));
             var asked = Fight(map, map.Recommemd_fight_num);
+            string atBoss = map.monsterBoss is [_, ..] ? $"{asked.Average(static one => one.AtBoss):0} of them at the boss, " : "";
             Console.WriteLine($"{map.ID} type {map.type,2} from level {map.rankLimit,2} asks for {map.Recommemd_fight_num,5}, is won with {needed,5}, "
                 + $"keeps {asked.Average(static one => one.Left),5:0%}, takes {asked.Average(static one => one.Launches):0} launches, "
-                + $"{asked.Average(static one => one.Minutes):0.0} minutes");
+                + $"{atBoss}{asked.Average(static one => one.Minutes):0.0} minutes");
         }
     }
 

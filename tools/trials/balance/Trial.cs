@@ -24,7 +24,7 @@ internal sealed class Trial : IBattleView
 
         var group = NGlobal.MPhase.ActorGroup;
         double left = record.gameType == EGameType.EGT_Practice ? 1 - Share(group.DefenceList) : trial._won ? Share(group.AttackList) : -Share(group.DefenceList);
-        return new(trial._won, left, trial._launches, NGlobal.ManagerUpdate.Step * FP.DeltaTime.AsDouble() / 60);
+        return new(trial._won, left, trial._launches, NGlobal.MBattleField.CurrentRound, NGlobal.ManagerUpdate.Step * FP.DeltaTime.AsDouble() / 60);
     }
 
     void IBattleView.BeginTurn(int index, bool own) => _launches += own ? 1 : 0;
@@ -41,5 +41,6 @@ internal sealed class Trial : IBattleView
 }
 
 /// <param name="Left">The share of health that the winners keep, below zero for the enemies. In a trial, what was done to the boss.</param>
+/// <param name="AtBoss">The launches that stars go by, where there is a boss.</param>
 /// <param name="Minutes">At the usual speed.</param>
-internal readonly record struct Outcome(bool Won, double Left, int Launches, double Minutes);
+internal readonly record struct Outcome(bool Won, double Left, int Launches, int AtBoss, double Minutes);
