@@ -79,6 +79,7 @@ public sealed partial class UILuaShenShouPanel
 
         qualityNow.SpriteName = NManagerGame.ShenShouQualityNameByInt(beast.Quality);
         qualityNext.SpriteName = NManagerGame.ShenShouQualityNameByInt(next);
+        NManagerGame.LoadShenShouIcon(_beast.AsText(), picture => faceNow.Texture = faceNext.Texture = picture);
         Push("_cap", NManagerLanguage.TextByKeyAndValue("beast_cap", NGlobal.SysShenShouQualityLevelMaxList.GetMaxLevelByActorIdAndQuality(_beast, next)));
         var item = NGlobal.SysShenShouQualityConsumeList.GetConsumeByActorIdAndQuality(_beast, beast.Quality)?.FirstOrDefault();
         price.Node.SetActive(item != null);

@@ -29,6 +29,8 @@ public sealed partial class UILuaShenShouPanel : NViewBase
     [Authored] public Label[] foodCounts { get; set; } = [];
     [Authored] public Sprite qualityNow { get; set; } = null!;
     [Authored] public Sprite qualityNext { get; set; } = null!;
+    [Authored] public Picture faceNow { get; set; } = null!;
+    [Authored] public Picture faceNext { get; set; } = null!;
     [Authored] public NUIWidgetStuff price { get; set; } = null!;
 
     /// <summary>What a quality or a star more takes, and what stands there when there is none.</summary>
