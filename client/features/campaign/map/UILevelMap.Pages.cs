@@ -176,7 +176,7 @@ public sealed partial class UILevelMap
 
     private void ShowTitle()
     {
-        string title = Game.GetChapterName(curchapter + 1, ChapterTexts);
+        string title = Game.GetChapterName(curchapter + 1, Ladder == LevelType.ELTypeNightmare ? NightmareTexts : ChapterTexts);
         if (_titleFades)
             titleName.TargetText = title;
         else

@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>The campaign's map: the chapters of one ladder side by side, of which one is in sight.</summary>
 public sealed partial class UILevelMap : NViewBase
 {
-    private const int ChapterTexts = 200;
+    private const int ChapterTexts = 200, NightmareTexts = 250;
 
     private readonly Dictionary<LevelType, int> dictLevel = [];
 
