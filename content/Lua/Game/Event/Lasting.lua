@@ -35,7 +35,7 @@ local function steps(event, gifts)
     local row = table_row(gift)
     event.rows[i + 1] = {
       name = step_name(gift, row), have = gift.Target, need = row.Target, gifts = all(row.AwardList), taken = gift.IsAccept,
-      take = take(gift), go = way(gift.Type),
+      take = take(gift), go = gift.SubType ~= ALL_OTHERS and way(gift.Type) or nil,
     }
   end
   return event
