@@ -107,7 +107,7 @@ public sealed class UILuaGodRoad : NViewBase
         battle.ShowReady(!IsDone);
         stage.Text = IsDone ? "" : NManagerLanguage.TextByKeyAndValue(RoadStop, road.CurrentItem);
         opponent.Text = IsDone ? "" : road.GodItem?.PalyerName ?? "";
-        level.Text = IsDone ? "" : $"Lv.{road.GodItem?.PlayerLevel}";
+        level.Text = IsDone ? "" : NManagerLanguage.TextByKeyAndValue("player_level", road.GodItem?.PlayerLevel ?? 0);
         if (!IsDone && road.GodItem is { } holder)
         {
             here.LocalPosition = stops[road.CurrentItem - 1].Node.LocalPosition;
