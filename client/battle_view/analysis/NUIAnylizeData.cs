@@ -1,10 +1,16 @@
+using System.Collections;
+
 namespace Client.BattleView;
 
-/// <summary>After a battle: what each hero has dealt, healed and borne. The player goes on from here when it likes.</summary>
+/// <summary>
+/// After a battle: what each hero has dealt, healed and borne. The player goes on from here when it likes. Between a victory
+/// and its stars it goes by itself, unless a tab is touched: the result has a way to these figures as well.
+/// </summary>
 public sealed class NUIAnylizeData : NViewBase
 {
     private const string ChosenTab = "sj007", OtherTab = "sj008";
     private const float Faint = 0.2f;
+    private const float GlanceSeconds = 3;
 
     private EOrderType m_eOrderType;
     private float _elapsed;
@@ -40,6 +46,8 @@ public sealed class NUIAnylizeData : NViewBase
         m_pBossGO.SetActive(!Mode.IsPVP && HasMetBoss());
         m_eOrderType = EOrderType.EOT_Null;
         TabDamage();
+        if (!Mode.IsPVP && LevelKinds.Chosen.ShowsResult && m_pLevelEndData is { result: true })
+            StartRoutine(LeaveSoon());
     }
 
     public void TabDamage() => PullData(EOrderType.EOT_Damage);
@@ -48,7 +56,11 @@ public sealed class NUIAnylizeData : NViewBase
 
     public void TabBearDamage() => PullData(EOrderType.EOT_BearDamage);
 
-    public void Back2Lobby() => NContainerGame.Instance?.Finished?.Invoke(m_pLevelEndData);
+    public void Back2Lobby()
+    {
+        StopRoutines();
+        NContainerGame.Instance?.Finished?.Invoke(m_pLevelEndData);
+    }
 
     public override void KeyBack() => Back2Lobby();
 
@@ -63,8 +75,15 @@ public sealed class NUIAnylizeData : NViewBase
             column.Advance(filled, counted);
     }
 
+    private IEnumerator LeaveSoon()
+    {
+        yield return GlanceSeconds;
+        Back2Lobby();
+    }
+
     private void PullData(EOrderType type)
     {
+        StopRoutines();
         if (type == m_eOrderType)
             return;
 

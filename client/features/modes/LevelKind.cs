@@ -45,6 +45,8 @@ internal sealed record LevelKind(LevelType Type)
     /// <summary>What the result says below the things that were won.</summary>
     public Func<LevelEndData, string> Spoils { get; init; } = static _ => "";
 
+    public bool ShowsResult => Arrive == ShowResult;
+
     /// <summary>What the result says at its foot.</summary>
     public Func<LevelEndData, string> Remark { get; init; } = static end => PraiseForAllStars(end, "result_end");
 
