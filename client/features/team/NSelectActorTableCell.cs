@@ -4,7 +4,10 @@ namespace Client.Features;
 public sealed class NSelectActorTableCell : NTableCell
 {
     private const int Free = 2005;
-    private static readonly (int Columns, int Width, int Height) Fresh = (5, 116, 0), Worn = (5, 116, 14), Guests = (3, 188, 26);
+    private const int Width = 142;
+
+    /// <summary>How far the icons stand above the middle of their row, to leave room for what is told below them.</summary>
+    private const int Fresh = 0, Worn = 12, Guests = 32;
 
     private List<OwnedCardInfo> cardinfoList = [];
 
@@ -18,12 +21,12 @@ public sealed class NSelectActorTableCell : NTableCell
     public override void DrawCell(int index, object? data)
     {
         cardinfoList = data as List<OwnedCardInfo> ?? [];
-        var (columns, width, height) = cardinfoList is [{ IsMercenary: true }, ..] ? Guests : Picker.KeepsHealth ? Worn : Fresh;
+        int height = cardinfoList is [{ IsMercenary: true }, ..] ? Guests : Picker.KeepsHealth ? Worn : Fresh;
         for (int i = 0; i < m_selectItems.Length; i++)
         {
             var icon = m_selectItems[i];
             icon.Node.SetActive(i < cardinfoList.Count);
-            icon.Node.LocalPosition = new((i - (columns - 1) / 2f) * width, height, 0);
+            icon.Node.LocalPosition = new((i - (m_selectItems.Length - 1) / 2f) * Width, height, 0);
             if (i < cardinfoList.Count)
                 Draw(icon, cardinfoList[i]);
         }

@@ -64,6 +64,6 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
     }
 
     private SelectActorTableInfo PageOf(int tab) => tab == Guests
-        ? new() { cardList = Picker.Guests, columnNumber = 3, heigh = 168 }
-        : new() { cardList = [.. Offered, .. Heroes.Where(static hero => !hero.IsMercenary)], heigh = Picker.KeepsHealth ? 142 : 118 };
+        ? new() { cardList = Picker.Guests, heigh = 212 }
+        : new() { cardList = [.. Offered, .. Heroes.Where(static hero => !hero.IsMercenary)] };
 }
