@@ -11,7 +11,7 @@ public sealed class UILuaRemainsSelectActorExplore : NViewBase
     private int _level;
 
     [Authored] public NActorIcon[] places { get; set; } = [];
-    [Authored] public NActorIcon[] heroes { get; set; } = [];
+    [Authored] public NActorIconSelect[] heroes { get; set; } = [];
 
     private static NDataRemainsPackage State => NGlobal.MGame.RemainsPackage;
 
@@ -98,7 +98,7 @@ public sealed class UILuaRemainsSelectActorExplore : NViewBase
         }
 
         for (int i = 0; i < Math.Min(heroes.Length, _heroes.Count); i++)
-            heroes[i].IsGray = _chosen.Contains(_heroes[i]);
+            heroes[i].SetSelect(_chosen.Contains(_heroes[i]));
         Push("_teamPower", Power(_chosen));
         Push("_wantedPower", NGlobal.NDataRemainsLevelList[_level]?.LimitPower);
     }
