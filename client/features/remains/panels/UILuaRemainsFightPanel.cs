@@ -25,5 +25,5 @@ public sealed class UILuaRemainsFightPanel : NViewBase
     public override void KeyBack() => figures.ClosePanel();
 
     protected override void Start() => TreeRoot?.AddListener("_managerFight", (_, _) =>
-        Push("_outcome", State.Fight_IsPlayAnimFinish ? "" : NManagerLanguage.TextByKeyAndValue(State.Fight_IsMyWin ? "remains_won" : "remains_lost")));
+        Push("_outcome", State.Fight_IsPlayAnimFinish ? -1 : State.Fight_IsMyWin ? 0 : 1));
 }
