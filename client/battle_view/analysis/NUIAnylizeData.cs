@@ -39,6 +39,7 @@ public sealed class NUIAnylizeData : NViewBase
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
+        Get<Felt>()?.Colour = LevelKinds.Chosen.Felt;
         m_pLevelEndData = data?.Value<LevelEndData>("LevelEndData");
         m_pLeftGroup.Node.SetActive(Mode.IsPVP);
         m_pRightGroup.Node.SetActive(Mode.IsPVP);
