@@ -10,7 +10,7 @@ internal sealed record RankKind(int Type, string Icon, Func<Competitor, int> Val
     public static readonly RankKind[] All =
     [
         new(1, "equip_weapon", static one => one.FightingNum),
-        new(2, "badge_level", static one => one.UserLevel),
+        new(2, "cur_exp", static one => one.UserLevel),
         new(3, "equip_weapon", static one => one.FightingNum, (RankingType.COMPETITION_RANKING, "UICompetitionRankAwards")),
         new(7, "equip_weapon", static one => one.FightingNum, (RankingType.APVP_RANKING, "UIAPVPRankAwards")),
         new(4, "lobby_tower", static one => one.Tower?.BestDemonTowerNode ?? 0, (RankingType.ALL_DEMON_TOWER, "UIDemonTowerRankAwards")),
