@@ -35,7 +35,7 @@ public sealed class UILuaRankingList : NViewBase
     public void OpenAwards()
     {
         if (RankKind.Of(Rankings.CurRankType).Awards is { } awards)
-            NRequest.RequestSyncRankingAwards((int)awards.Ranking, () => NContainerLobby.Instance?.OverLayerView(awards.Panel));
+            NRequest.RequestSyncRankingAwards((int)awards.Ranking, () => Views.Replace(awards.Panel));
     }
 
     protected override void Start()

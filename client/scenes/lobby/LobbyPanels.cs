@@ -32,7 +32,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaBriefChat") { AtStart = true, Side = EViewAnchorSide.EAS_BOTTOM },
         new("UI/Lobby/Lua/UILuaChatPlayerInfoPanel", AsIs),
         new("UI/Lobby/Lua/UILuaFriendsPanel", Header),
-        new("UI/Lobby/Lua/UILuaGiveAndAskForGiftPanel", AsIs),
+        new("UI/Lobby/Lua/UILuaGiveAndAskForGiftPanel", Header),
         new("UI/Lobby/Lua/UILuaInviteFriendsList"),
         new("UI/Lobby/Lua/UIInvitePanel", Header),
 
@@ -122,7 +122,7 @@ public static class LobbyPanels
 
         // Tower, god road, cloister
         new("UI/Lobby/Lua/UILuaPata", Header | Menu) { Gate = new(EFunctionType.Pata, 120011), IntroPage = 24 },
-        new("UI/Lobby/Lua/UIDemonTowerRankAwards", AsIs),
+        new("UI/Lobby/Lua/UIDemonTowerRankAwards", Header),
         new("UI/Lobby/Lua/UILuaGodRoad", Header | Menu) { Gate = new(EFunctionType.SupperRoad, 120009), IntroPage = 25 },
         new("UI/Lobby/Lua/UILuaCloister", Header | Menu) { Gate = new(EFunctionType.Coister, 120016), IntroPage = 27 },
         new("UI/Lobby/Lua/UILuaCloisterInfo", AsIs) { IntroPage = 28 },
@@ -143,8 +143,8 @@ public static class LobbyPanels
         new("UI/Lobby/UIPVPPanel", Header) { AtStart = true, Gate = new(EFunctionType.Arena, 120002), IntroPage = 18 },
         new("UI/Lobby/Lua/UILuaLobbyMainPVPPanel", Header) { IntroPage = 59 },
         new("UI/Lobby/UIRankingUp") { IsResult = true },
-        new("UI/Lobby/Lua/UICompetitionRankAwards"),
-        new("UI/Lobby/Lua/UIAPVPRankAwards", AsIs),
+        new("UI/Lobby/Lua/UICompetitionRankAwards", Header),
+        new("UI/Lobby/Lua/UIAPVPRankAwards", Header),
         new("UI/Lobby/Lua/UILuaAPVPPanel", Header | Menu) { IntroPage = 35 },
         new("UI/Lobby/Lua/UILuaAPVPProfit") { IsResult = true },
         new("UI/Lobby/Lua/UILuaOnLinePVP", Header | Chat),

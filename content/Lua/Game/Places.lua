@@ -130,7 +130,7 @@ function OpenMasterPvpInvitationStatus()
   end)
 end
 
-function OpenCompetitionRankAwardsPanel() NContainerLobby.Instance:OverLayerView('UICompetitionRankAwards') end
+function OpenCompetitionRankAwardsPanel() NContainerLobby.Instance:ReplaceView('UICompetitionRankAwards') end
 function OpenAncientPanel() NContainerLobby.Instance:ReplaceView('UILuaAncientCheckPoint') end
 OpenAncientPanelFromBattleOver = OpenAncientPanel
 function GotoCloister() NContainerLobby.Instance:GotoCloisterMap() end

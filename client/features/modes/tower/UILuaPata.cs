@@ -52,7 +52,7 @@ public sealed class UILuaPata : NViewBase
     }
 
     public void OpenAwards() =>
-        NRequest.RequestSyncRankingAwards((int)RankingType.ALL_DEMON_TOWER, static () => Lobby?.OverLayerView("UIDemonTowerRankAwards"));
+        NRequest.RequestSyncRankingAwards((int)RankingType.ALL_DEMON_TOWER, static () => Views.Replace("UIDemonTowerRankAwards"));
 
     public void OpenBox()
     {

@@ -26,7 +26,7 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
     private static List<NSysItemInfo> Gifts =>
         NGlobal.SysItemInfoList.ElementList.FindAll(item => item.Type == (int)EItemType.EST_Consume && item.CanBuy);
 
-    public static void Open(GiftToFriendType type) => Views.Over(Name, NIntent.With((Name, type)));
+    public static void Open(GiftToFriendType type) => Views.Replace(Name, NIntent.With((Name, type)));
 
     /// <param name="data">With "_pack" for the product that a friend shall have.</param>
     public override void OpenPanel(NIntent? data)

@@ -16,7 +16,7 @@ function Packs:OnStart()
   tap(nodes.give, function()
     local friends = NIntent.Create()
     friends:Push('_pack', package():GetProductId(package().CurTypeIndex))
-    NContainerLobby.Instance:OverLayerView('UILuaGiveAndAskForGiftPanel', friends)
+    NContainerLobby.Instance:ReplaceView('UILuaGiveAndAskForGiftPanel', friends)
   end)
 end
 
