@@ -152,7 +152,7 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaSelectActorPVP", Header),
 
         // Games across servers
-        new("UI/Lobby/Lua/UILuaCrossServerPVPPanel", Header | Menu) { Gate = new(EFunctionType.CRS_PVP, 120033) },
+        new("UI/Lobby/Lua/UILuaCrossServerPVPPanel", Header) { Gate = new(EFunctionType.CRS_PVP, 120033) },
 
         // Rooms
         new("UI/Lobby/UIOnLine", Header | Chat) { Gate = new(EFunctionType.OnLine, 120005) },
