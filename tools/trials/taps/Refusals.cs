@@ -16,7 +16,7 @@ internal sealed class Refusals(IHandleNetError next, Action<string> tell) : IHan
         ErrorCode.GUILD_BATTLE_NOT_ARRANGE_ARMY_CANNOT_OPERATE, ErrorCode.GUILD_BATTLE_USER_CANNOT_ENTER_BATTLE_NOT_IN_TIME,
         ErrorCode.GUILD_BATTLE_CANNOT_REQUEST_SUPPORT_INTERVAL_LIMIT, ErrorCode.GUILD_BATTLE_CANNOT_USE_SPEEND_UP_ITEM_PLAYER_NOT_MOVE,
         ErrorCode.GUILD_SEARCH_NOT_EXIST, ErrorCode.GUILD_USER_LIMIT_THIS_GUILD_APPLY, ErrorCode.GUILD_CANNOT_SEND_MAIL, ErrorCode.GUILD_CANNOT_DISMISS,
-        ErrorCode.GUILD_LEADER_CAN_NOT_QUIT, OwnError.OnlyInTheGuild, OwnError.TooFast, OwnError.ShopIsNew,
+        ErrorCode.GUILD_LEADER_CAN_NOT_QUIT, OwnError.NotInPrivate, OwnError.TooFast, OwnError.ShopIsNew,
     ];
 
     private readonly HashSet<(string, int)> _told = [];
