@@ -8,6 +8,7 @@ public partial class NContainerLobby
     /// <summary>The masters have invited the player, who hasn't heard of it yet, or has.</summary>
     public const int InvitedToMasters = 2, ToldOfMasters = 3;
 
+    private const int VipShopOpens = 808;
     private const float CardTime = 2;
     private const float Settling = 1;
 
@@ -47,6 +48,7 @@ public partial class NContainerLobby
         if (LevelKinds.Chosen.Type == LevelType.ELTypeDefault)
             OpenMasterPvpInvitationStatusPanel();
         Forget(TakeLatePurchases());
+        Forget(TellOfVipShop());
         Forget(ForgetWay());
     }
 
@@ -68,6 +70,15 @@ public partial class NContainerLobby
         await Wait.Real(Settling, Node);
         await Wait.Until(IsIdle, Node);
         NGlobal.MGame.ProductPackage.TakeLate();
+    }
+
+    /// <summary>Mostly a battle opens it. Its stars are seen first.</summary>
+    private async Task TellOfVipShop()
+    {
+        var shop = NGlobal.MGame.VipShopPackage;
+        await Wait.Until(() => shop.IsNews && IsIdle(), Node);
+        shop.IsNews = false;
+        Views.Ask(NManagerLanguage.TextByKeyAndValue(VipShopOpens), EMessageType.EMT_ONEBTN);
     }
 
     private bool IsIdle() => LoadFinish && TopViewName() == HomeView && !IsOpening && !IsMessageOpen() && !IsWaitting() && !IntroIsOpen();

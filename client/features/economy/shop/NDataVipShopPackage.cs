@@ -29,6 +29,9 @@ public sealed class NDataVipShopPackage : NDataPackage
         }
     }
 
+    /// <summary>The player hasn't been told yet that it is open.</summary>
+    public bool IsNews { get; set; }
+
     /// <summary>The player was asked today.</summary>
     public bool isTodaySend { get; set; }
 
@@ -45,7 +48,7 @@ public sealed class NDataVipShopPackage : NDataPackage
     }
 
     /// <summary>The time is over, whatever the player looks at just now.</summary>
-    public void Close() => (endSecs, isSyncShow) = (0, false);
+    public void Close() => (endSecs, isSyncShow, IsNews) = (0, false, false);
 
     /// <summary>
     /// Asks once a day, as soon as the player has done enough, whether the shop opens for a while. It is always there for high VIPs.

@@ -3,8 +3,6 @@ namespace Client.Net;
 /// <summary>The shop.</summary>
 public static partial class NRequest
 {
-    private const int VipShopOpens = 808;
-
     public static void ShowShopRequest(int shopType, Callback? callback) => UpdataShopRequest(shopType, goods =>
     {
         NContainerLobby.Instance?.ReplaceView("UIShop", NIntent.With(("shopData", goods), ("shopPageType", (ShopPageType)shopType)));
@@ -48,8 +46,7 @@ public static partial class NRequest
         if (reply.EndSecs < 1)
             return;
 
-        (shop.endSecs, shop.isSyncShow) = (reply.EndSecs, true);
-        Views.Ask(NManagerLanguage.TextByKeyAndValue(VipShopOpens), EMessageType.EMT_ONEBTN);
+        (shop.endSecs, shop.isSyncShow, shop.IsNews) = (reply.EndSecs, true, true);
     });
 
     /// <summary>Sells all that is only there for it.</summary>
