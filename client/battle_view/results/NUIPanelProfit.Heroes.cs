@@ -6,6 +6,9 @@ public sealed partial class NUIPanelProfit
 {
     private const int AsHighAsItGoes = 198;
 
+    /// <summary>Where the heroes stand on their card, which may have to hold bars below them.</summary>
+    private const int Middle = 86, AboveBars = 104;
+
     [Authored] public TeamRow ownTeam { get; set; } = null!;
 
     /// <summary>One of each for every hero of a team.</summary>
@@ -18,9 +21,11 @@ public sealed partial class NUIPanelProfit
         var heroes = end.ownedCardInfo ?? [];
         ownTeam.Show(heroes, IsVersus ? end.ownedShenShouInfo : null, tapped: ClickGotoHeroShow);
         ShowBlood(heroes);
+        bool learns = end.result && !end.online && !IsVersus && !IsTower;
+        ownTeam.Node.LocalPosition = ownTeam.Node.LocalPosition with { Y = learns || IsTower ? AboveBars : Middle };
         for (int i = 0; i < expSlider.Length; i++)
         {
-            bool grows = end.result && !end.online && !IsVersus && !IsTower && i < heroes.Count && i < end.oldOwnedCardInfo?.Count;
+            bool grows = learns && i < heroes.Count && i < end.oldOwnedCardInfo?.Count;
             expSlider[i].Node.SetActive(grows);
             expLabel[i].Node.SetActive(grows);
             m_levelUps[i].SetActive(false);

@@ -9,6 +9,7 @@ public sealed partial class NUIPanelProfit
     private const int Columns = 5;
     private const int RowsSeen = 3;
     private const int RowHeight = 100;
+    private const float Largest = 1.6f;
 
     /// <summary>More of a kind come in one box.</summary>
     private const int Few = 3;
@@ -57,6 +58,11 @@ public sealed partial class NUIPanelProfit
             }
         }
 
+        // A few things are larger and in the middle, so that they don't look lost.
+        int rowsLeft = Math.Max(0, RowsSeen - (profitStuffs.Count + Columns - 1) / Columns);
+        var grid = profitStuffGrid.Node;
+        grid.LocalPosition = new(0, -(1 + rowsLeft) * RowHeight / 2f, 0);
+        grid.LocalScale = new(Math.Clamp((float)Columns / Math.Max(1, profitStuffs.Count), 1, Largest));
         profitStuffGrid.RepositionNow();
     }
 
