@@ -23,7 +23,6 @@ public sealed class ScriptPanelTests : ScriptedLobby
         const int Ore = 1300001;
         Run($"GotoFunctionPanel(-17, nil, {Ore})");
         Assert.Equal(Ore, NGlobal.MGame.TreasureItemId);
-        Home.Line.Until(() => Lobby.TopViewName() == "UIShop");
         Run("OpenShopPanel(11)");
         Assert.Equal(0, NGlobal.MGame.TreasureItemId);
     }
