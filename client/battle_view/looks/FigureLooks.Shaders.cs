@@ -10,6 +10,7 @@ public sealed partial class FigureLooks
     private const float FlashTime = 0.08f;
     private const float Flashed = 2.4f;
 
+    private readonly BodyTimer _timer;
     private float _brightness = 1;
 
     private IEnumerable<Material> Materials => _model?.Renderers.SelectMany(static r => r.Materials) ?? [];
@@ -23,17 +24,17 @@ public sealed partial class FigureLooks
         UseShader(useful.m_pAttackShader, useful.m_pAngerShader);
         foreach (var material in Materials)
             material.Set("_RimColor", useful.m_pAngerRimCol);
-        _body.Get<BodyTimer>()?.Destroy();
-        _body.Add<BodyTimer>().Invoke(() => UseShader(useful.m_pAngerShader, useful.m_pAttackShader), seconds.AsFloat());
+        _timer.CancelInvoke(CalmDown);
+        _timer.Invoke(CalmDown, seconds.AsFloat());
     }
 
     public override void SetColorMultiply(bool bright)
     {
-        _body.Get<Dimmer>()?.Destroy();
+        _timer.StopRoutines();
         if (bright)
             Multiply(_brightness = 1);
         else
-            _body.Add<Dimmer>().StartRoutine(Dim());
+            _timer.StartRoutine(Dim());
     }
 
     /// <summary>The figure stays behind for a moment and dissolves.</summary>
@@ -94,6 +95,12 @@ public sealed partial class FigureLooks
         }
     }
 
+    private void CalmDown()
+    {
+        if (NGlobal.MUsefulObject is { } useful)
+            UseShader(useful.m_pAngerShader, useful.m_pAttackShader);
+    }
+
     private IEnumerator Dim()
     {
         for (float elapsed = 0; elapsed <= DimTime; elapsed += Time.Delta)
@@ -108,10 +115,12 @@ public sealed partial class FigureLooks
     /// <summary>A blow lights the figure up.</summary>
     private void Flash()
     {
-        _body.Get<Flasher>()?.Destroy();
         Multiply(Flashed);
-        _body.Add<Flasher>().Invoke(() => Multiply(_brightness), FlashTime);
+        _timer.CancelInvoke(EndFlash);
+        _timer.Invoke(EndFlash, FlashTime);
     }
+
+    private void EndFlash() => Multiply(_brightness);
 
     private void Multiply(float brightness)
     {
@@ -120,6 +129,4 @@ public sealed partial class FigureLooks
     }
 
     private sealed class BodyTimer : Component;
-    private sealed class Dimmer : Component;
-    private sealed class Flasher : Component;
 }

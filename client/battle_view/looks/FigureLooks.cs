@@ -27,6 +27,7 @@ public sealed partial class FigureLooks : ActorLooks
         if (actor is NActorHero)
             _place = _stand.Add(new SeenPlace { Actor = actor });
         _body = new("body", _stand);
+        _timer = _body.Add<BodyTimer>();
         var row = actor.ActorInfo;
         if (row.ModelPrefab.Length > 0)
             _model = Templates.Create(row.ModelPrefab, _body)?.Get<NModel>();
