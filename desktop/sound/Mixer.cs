@@ -17,12 +17,14 @@ internal sealed class Mixer : IAudioDevice, IDisposable
     /// <summary>What all sounds are turned down to: the busiest moments add up to more than a loudspeaker can give, and would crackle.</summary>
     private const float Headroom = 0.65f;
 
+    private static float _volume = Headroom;
+
     private double _pause = 5;
     private double _nextLook;
 
     public Mixer() => SoundLibrary.BeQuiet();
 
-    public static void Mute(bool mute) => Raylib.SetMasterVolume(mute ? 0 : Headroom);
+    public static void Mute(bool mute) => Raylib.SetMasterVolume(_volume = mute ? 0 : Headroom);
 
     public void Start(Voice voice) => Follow(voice);
 
@@ -60,7 +62,7 @@ internal sealed class Mixer : IAudioDevice, IDisposable
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetAudioStreamBufferSizeDefault(StreamAhead);
-        Mute(false);
+        Raylib.SetMasterVolume(_volume);
         return Raylib.IsAudioDeviceReady();
     }
 }
