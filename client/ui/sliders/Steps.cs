@@ -15,6 +15,6 @@ public static class Steps
             before = goal;
         }
 
-        bar.Value = reached / goals.Count;
+        bar.Value = reached / Math.Max(1, goals.Count);
     }
 }
