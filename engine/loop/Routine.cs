@@ -53,7 +53,11 @@ public sealed class Routine
         _advancing = true;
         try
         {
-            more = _steps.MoveNext() && CanWaitFor(_steps.Current);
+            if (_steps.MoveNext())
+            {
+                Check(_steps.Current);
+                more = true;
+            }
         }
         finally
         {
@@ -67,7 +71,10 @@ public sealed class Routine
             _wake = Time.Now + seconds;
     }
 
-    private static bool CanWaitFor(object? what) => what is null or float or Routine || ReferenceEquals(what, EndOfFrame)
-        ? true
-        : throw new NotSupportedException($"A routine can't wait for {what}, a {what.GetType().Name}.");
+    /// <exception cref="NotSupportedException">Nobody could tell when that is over.</exception>
+    private static void Check(object? what)
+    {
+        if (what is not (null or float or Routine) && !ReferenceEquals(what, EndOfFrame))
+            throw new NotSupportedException($"A routine can't wait for {what}, a {what.GetType().Name}.");
+    }
 }
