@@ -67,7 +67,7 @@ public abstract class Component
 
     public void CancelInvoke(Action? run = null) => Loop.Current.Calls.Cancel(this, run);
 
-    /// <summary>Takes this component off its node at the end of the frame.</summary>
+    /// <summary>Takes this component off its node at once.</summary>
     public void Destroy() => Node.Remove(this);
 
     protected internal virtual void Awake() { }
