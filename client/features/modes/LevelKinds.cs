@@ -6,8 +6,10 @@ namespace Client.Features;
 /// <summary>The modes of the game: a row for each kind of levels. How their battles begin stands in <see cref="TeamKinds"/>.</summary>
 internal static class LevelKinds
 {
+    /// <summary>The felt of all that players fight against one another.</summary>
+    public const string Duels = "ember";
+
     private const string NightmareLimit = "level_limit_times_nightmare";
-    private const string Duels = "ember";
     private const int GuildTexts = 100;
     private const int Tower = 4099, SkyRoad = 7000, RoadStop = 7101;
 

@@ -77,7 +77,7 @@ internal static class TeamKinds
     /// <summary>Looks for an opponent; the team is kept nowhere.</summary>
     public static readonly TeamKind Fair = new()
     {
-        HasFormation = true, HasLocks = false, GoWord = "RTPK_embattle_button_1", Felt = "ember",
+        HasFormation = true, HasLocks = false, GoWord = "RTPK_embattle_button_1", Felt = LevelKinds.Duels,
         Save = static team => NRequest.RequestMatchFairBattle([.. team.Heroes.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(static id => id.AsInt() ?? 0)]),
     };
 
