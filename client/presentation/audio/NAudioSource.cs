@@ -13,9 +13,10 @@ public sealed class NAudioSource : Component
     /// <summary>A fade-out is running.</summary>
     public bool IsStoping { get; private set; }
 
-    public AudioClip? Clip { get => m_pAudioSource.Clip; set => m_pAudioSource.Clip = value; }
     /// <summary>When it last began, in real time.</summary>
     public double Began { get; private set; }
+
+    public AudioClip? Clip { get => m_pAudioSource.Clip; set => m_pAudioSource.Clip = value; }
     public bool IsPlaying => m_pAudioSource.IsPlaying;
     public int Priority { get => m_pAudioSource.Priority; set => m_pAudioSource.Priority = value; }
     public float Volume { get => m_pAudioSource.Volume; set => m_pAudioSource.Volume = value; }
