@@ -14,7 +14,7 @@ public static class FigureMaker
             if (clips.Length == 0 && !recipe.Name.Contains('/'))
                 continue;
 
-            // Levels and heroes ask how wide it is.
+            // Only levels and heroes need this one, so it isn't misspelt if nobody asks for it here.
             recipe.Sets("radius");
             var figure = recipe.Make(recipe => FigureReader.Read(art.Recipes, recipe));
             if (clips.Length == 0)

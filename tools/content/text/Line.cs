@@ -81,6 +81,7 @@ public sealed class Line(string file, int number, string[] words, Dictionary<str
             : _unread.Select(part => Fault($"'{Name}' doesn't know '{(part is int place ? words[place] : part + "=")}'").Message).Concat(_children.SelectMany(static line => line.Unread()));
     }
 
+    /// <summary>Notes what was asked for on the way to a result. Whoever asks for anything has looked at the line's name, which has place 0.</summary>
     private T Read<T>(T result, Predicate<object> parts)
     {
         lock (_unread)
