@@ -33,7 +33,11 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         Keep(dispatcher.Every(Second, () => !world.Fair.IsIdle, Umpire.Look));
         Keep(dispatcher.Every(Second, () => !world.Rooms.IsEmpty || !world.Fair.IsIdle, new RollCall(options.Patience).Look));
         if (options.Companion is { } invite)
-            Keep(dispatcher.Every(Company.Pause, () => !world.Rooms.IsEmpty || world.Fair.Waiting != null, new Company(world, invite).Look));
+        {
+            var company = new Company(world, invite);
+            Keep(dispatcher.Every(Company.Pause, () => company.HasToLook, company.Look));
+        }
+
         if (players.HasGoneBack)
             _ = dispatcher.Do(MailRequests.TellOfGoingBack);
         listeners[(int)Connection.Game].PlayerLeft = player => _ = dispatcher.Do(call => RoomRequests.Lose(call, player));

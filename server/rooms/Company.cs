@@ -24,6 +24,9 @@ internal sealed class Company(World world, Func<Invitation, Task> invite)
     /// <summary>For how many looks players have been alone.</summary>
     private Dictionary<Place, int> _waits = [];
 
+    /// <summary>Somebody waits alone, or has just ceased to: unless it sees that, he would wait for the last companion the next time.</summary>
+    public bool HasToLook => _waits.Count > 0 || !world.Rooms.IsEmpty || world.Fair.Waiting != null;
+
     public void Look(Call call)
     {
         foreach (var (gone, _) in _companions.Where(static one => one.Value.IsCompleted).ToArray())

@@ -32,6 +32,26 @@ public sealed class CompanyTests : IDisposable
         Assert.Equal(3, _invited.DistinctBy(static one => one.Guest).Count());
     }
 
+    [Fact]
+    public void The_next_fair_match_brings_company_as_soon_as_the_first()
+    {
+        using var ann = Join("ann");
+        Company? company = null;
+        for (int match = 1; match <= 2; match++)
+        {
+            ann.Ask(Rpcs.MatchFairBattle, new() { PlayerActorIds = { 1, 2, 3, 4 } });
+            _server.Look(world =>
+            {
+                company ??= new Company(world, Invite);
+                Wait(company, world);
+                world.Fair.Waiting = null;
+                while (company.HasToLook)
+                    company.Look(new Call(world, ""));
+            });
+            Assert.Equal(match, _invited.Count);
+        }
+    }
+
     [Theory]
     [InlineData(false, 2), InlineData(true, 1)]
     public void Who_is_left_alone_gets_company_again_unless_it_was_sent_away(bool sentAway, int companions)
