@@ -25,6 +25,14 @@ public sealed partial class NManagerNet
 
     public void RemoveGameExceptionCallback() => gameExceptionCallback = null;
 
+    /// <summary>Now and then the player hears of a server that can't be reached, as of one that is silent.</summary>
+    /// <param name="failures">How often it was tried in vain.</param>
+    internal static void TellOfFailures(int failures)
+    {
+        if (failures % FailuresUntilTip == 0)
+            Views.Tip(StillWaitingTip);
+    }
+
     /// <summary>The lobby tries on until it gets an answer; who uses the other connections is told and decides.</summary>
     private void OnFailure(NetLine line, DisType failure)
     {
@@ -47,9 +55,8 @@ public sealed partial class NManagerNet
         {
             line.Sending = false;
             _untilRetry = PauseBeforeRetry;
-            // The player hears of a server that can't be reached as of one that is silent.
-            if (line.Messages.FirstOrDefault() is { } waiting && ++waiting.Repeats % FailuresUntilTip == 0)
-                Views.Tip(StillWaitingTip);
+            if (line.Messages.FirstOrDefault() is { } waiting)
+                TellOfFailures(++waiting.Repeats);
         }
         else
         {

@@ -30,6 +30,9 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
     /// <summary>Until the war is entered again, while the connection is lost.</summary>
     private float _untilReturn;
 
+    /// <summary>How often the connection was lost, or not found again, since the war was last entered.</summary>
+    private int _failures;
+
     /// <summary>Empty outside the war.</summary>
     public static new NContainerGuildFight? Instance => NViewContainerBase.Instance as NContainerGuildFight;
 
@@ -50,14 +53,21 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
         return true;
     }
 
-    /// <summary>News come only while there is a connection, so the war is entered anew until that is answered.</summary>
+    /// <summary>No order would get through between two tries to enter the war again.</summary>
+    protected override bool MustWait => _untilReturn > 0;
+
+    /// <summary>
+    /// News come only while there is a connection, so the war is entered anew until that is answered. After its end only the report is missing, which
+    /// is asked for anyway.
+    /// </summary>
     public override void GameSocketCloseLocalPush(string? name, object? results)
     {
-        bool waits = IsWaitting();
-        CloseWait();
-        if (waits)
-            RunWait();
+        if (m_isFinish)
+            return;
+
         _untilReturn = PauseBeforeReturn;
+        RunWait();
+        NManagerNet.TellOfFailures(++_failures);
     }
 
     public void OpenSelfGetFortTipPanel(int pointId) => OverLayerView("UIGuildSelfGetFortTip", NIntent.With(("_tipFortId", pointId)));
@@ -86,8 +96,12 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
         Poll();
         PollReport();
         UpdateLEDBannerMsgList();
-        if (_untilReturn > 0 && (_untilReturn -= Time.UnscaledDelta) <= 0)
-            EnterAgain();
+        if (_untilReturn <= 0 || !IsRegisterView(MapPanel) || (_untilReturn -= Time.UnscaledDelta) > 0)
+            return;
+
+        // The request opens it again, unless the war has ended meanwhile.
+        CloseWait();
+        EnterAgain();
     }
 
     /// <summary>Much can have happened while the program was in the background.</summary>
@@ -104,6 +118,7 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
 
         NRequest.GuildBattleReEnterGameReqWithCallback(() =>
         {
+            _failures = 0;
             // The new state has everything up to its last event in it, so nothing of that may come once more.
             m_eventId = Math.Max(m_eventId, Match.LastEventIdWhenEnter);
             (ViewByNameSyn("UIGuildFightScorePanel") as NUIGuildFightScorePanel)?.ResetTime();

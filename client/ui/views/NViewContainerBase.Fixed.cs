@@ -26,6 +26,9 @@ public partial class NViewContainerBase
     /// <summary>Everybody sees that the scene is over.</summary>
     protected virtual bool ShowsItsEnd => false;
 
+    /// <summary>The scene itself has something to wait for, whatever is answered meanwhile.</summary>
+    protected virtual bool MustWait => false;
+
     public static void StartWait() => Instance?.RunWait();
 
     public static void StopWait() => Instance?.CloseWait();
@@ -40,7 +43,7 @@ public partial class NViewContainerBase
 
     public void CloseWait()
     {
-        if (!_leaves)
+        if (!_leaves && !MustWait)
             _uiWait?.ClosePanel();
     }
 

@@ -23,7 +23,7 @@ public sealed class GuildWarTests : IDisposable
         NGlobal.MGame.GuildPackage.GuildWarPackage.MapId = 1;
         var entered = new GuildBattleEnterGameResponse
         {
-            EnemyGuildId = Enemy, EnemyZoneId = 2, EnemyGuildName = "Shore", BornPoint = Home, EnemyBornPoint = 13, SelfState = 2, LastEventId = 10,
+            EnemyGuildId = Enemy, EnemyZoneId = 2, EnemyGuildName = "Shore", BornPoint = Home, EnemyBornPoint = 13, SelfState = 2, LastEventId = 10, EndTimeStemp = 3_600_000,
             AllArmyInfo = new() { ArmyInfo = { new GuildBattleOneArmyInfo { Number = 1, State = IDLE, CurrentFightNum = 900 } } },
             AllPointInfo = new()
             {
@@ -89,6 +89,33 @@ public sealed class GuildWarTests : IDisposable
         Assert.False(_war.IsWaitting());
         Forts.RequestGuildBattleRequestSupport(Tower, static () => { });
         Assert.True(_war.IsWaitting());
+    }
+
+    [Fact]
+    public void Who_is_in_the_war_waits_for_a_lost_server_and_hears_of_it()
+    {
+        _line.Until(() => _war.TopViewName() == "PHomePage" && !_line.Net.LobbySending && !_war.IsWaitting());
+        int port = _line.Peer.Port;
+        _line.Peer.Dispose();
+        _war.GetGuildBattleCurrentEvent();
+        _line.Until(_war.IsWaitting);
+        _line.Until(() =>
+        {
+            // Nobody waits for the chat, so its failures don't end it either.
+            _line.Net.Look(() => _line.Net.Send(Rpcs.GetFriends, new()));
+            _line.Pass(0.05);
+            Assert.True(_war.IsWaitting());
+            return _war.m_tips!.m_adaptive.m_label.Text == "The server is slow to answer. Asking again ...";
+        });
+
+        using var restarted = new Peer(port);
+        restarted.Answer = static (request, _) => Envelope.Reply(request, 0, new GuildBattleEnterGameResponse { LastEventId = 20, EndTimeStemp = 3_600_000 });
+        _line.Until(() =>
+        {
+            _line.Pass(0.05);
+            return !_war.IsWaitting();
+        });
+        Assert.True(_war.CheckAndSetEventId(21));
     }
 
     [Fact]
