@@ -61,6 +61,8 @@ public sealed class NContainerLogin : NViewContainerBase
 
         if (NGlobal.SysConfig.GetBoolValue("is_open_notice") || NUpdateResource.Instance?.IsLoadLocalResource == true)
         {
+            // The title comes back also without another download.
+            NUpdateResource.Instance?.IsLoadLocalResource = false;
             OverLayerView("UILoginNotice");
             return;
         }
