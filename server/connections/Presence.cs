@@ -5,7 +5,8 @@ namespace Server;
 /// <summary>Who is there, and the ways to them. What one player is told arrives in its order, by whatever connection is there then.</summary>
 internal sealed class Presence(Listener[] listeners)
 {
-    public IEnumerable<long> Here => listeners[(int)Connection.Lobby].Players;
+    /// <summary>By any connection: whoever is in a guild war may have none to the lobby.</summary>
+    public IEnumerable<long> Here => listeners.SelectMany(static listener => listener.Players).Distinct();
 
     public bool IsHere(long player) => Array.Exists(listeners, listener => listener.Has(player));
 

@@ -72,6 +72,17 @@ public sealed class CompanyTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_plays_outside_the_lobby_may_come_first_too()
+    {
+        using var ann = Join("ann");
+        using var ben = Join("ben");
+        ann.Ask(Rpcs.CreateRoom, new() { LevelId = 307101 });
+        ben.Ask(Rpcs.CheckPlayerFairBattleExist, new());
+        _server.Look(world => Wait(new(world, Invite), world, looks: 10));
+        Assert.Empty(_invited);
+    }
+
+    [Fact]
     public void A_companion_has_hearts_whenever_it_is_asked()
     {
         using var ann = Join("ann");
@@ -137,9 +148,9 @@ public sealed class CompanyTests : IDisposable
         return _end.Task;
     }
 
-    private static void Wait(Company company, World world)
+    private static void Wait(Company company, World world, int looks = 20)
     {
-        for (int look = 0; look < 20; look++)
+        for (int look = 0; look < looks; look++)
             company.Look(new Call(world, ""));
     }
 
