@@ -9,7 +9,11 @@ public sealed class SlipTests : IDisposable
 
     private readonly string _folder = Directory.CreateTempSubdirectory("slips").FullName;
 
-    public SlipTests() => Write("ui/UI/Panel.ui", "Panel\n  okButton sprite btn_primary");
+    public SlipTests()
+    {
+        Write("ui/UI/Panel.ui", "Panel\n  okButton sprite btn_primary");
+        Write("art/felt/colours.txt", "felt petrol night");
+    }
 
     public void Dispose() => Directory.Delete(_folder, true);
 
@@ -19,6 +23,7 @@ public sealed class SlipTests : IDisposable
     [InlineData("events.json", "{ \"text\": \"event_batle\", \"icon\": \"gem_heap\" }", "events.json:1 there is no text 'event_batle'")]
     [InlineData("events.json", "{ \"does\": \"LOGIN_COUNT\", \"target\": 5 }", "events.json:1 there is no text goal_… for 'LOGIN_COUNT'")]
     [InlineData("ui/UI/Other.ui", "Other\n  okButton sprite btn_primry 20x20\n    say label $4", "ui/UI/Other.ui:2 there is no sprite 'btn_primry'")]
+    [InlineData("ui/UI/Other.ui", "Other\n  + Felt colour=nihgt", "ui/UI/Other.ui:2 there is no felt 'nihgt'")]
     [InlineData("Lua/Panel.lua", "tap(nodes.okButton, run)\ntap(nodes.okButtn, run)", "Lua/Panel.lua:2 there is no node 'okButtn'")]
     [InlineData("Lua/Panel.lua", "over('UIPanl') text('goal_' .. 3)", "Lua/Panel.lua:1 there is no panel 'UIPanl'")]
     public void A_name_that_leads_nowhere(string file, string text, string fault)
