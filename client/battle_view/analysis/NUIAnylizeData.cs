@@ -10,7 +10,7 @@ public sealed class NUIAnylizeData : NViewBase
 {
     private const string ChosenTab = "sj007", OtherTab = "sj008";
     private const float Faint = 0.2f;
-    private const float GlanceSeconds = 3;
+    private const float GlanceSeconds = 5;
 
     private EOrderType m_eOrderType;
     private float _elapsed;
@@ -47,7 +47,7 @@ public sealed class NUIAnylizeData : NViewBase
         m_pBossGO.SetActive(!Mode.IsPVP && HasMetBoss());
         m_eOrderType = EOrderType.EOT_Null;
         TabDamage();
-        if (!Mode.IsPVP && LevelKinds.Chosen.ShowsResult && m_pLevelEndData is { result: true })
+        if (!Mode.IsPVP && GameStart.Trial is null && LevelKinds.Chosen.ShowsResult && m_pLevelEndData is { result: true })
             StartRoutine(LeaveSoon());
     }
 
