@@ -50,7 +50,7 @@ public partial class NContainerLobby : NViewContainerBase
     /// <summary>The panels that stay open, each on top of the one before.</summary>
     private async Task LateStart()
     {
-        foreach (var name in (string[])["UILobbyMap", "UILobbyPlayer", "UILobbyMenu", "UILuaBriefChat"])
+        foreach (var name in (string[])["UILobbyMap", "UILobbyPlayer", "UILuaBriefChat", "UILobbyMenu"])
         {
             if (!HasView(name))
                 continue;
