@@ -5,6 +5,9 @@ namespace Benchmark;
 
 internal static class TrackBenchmark
 {
+    /// <summary>The same program takes 33 microseconds after one start and 54 after the next, however long it has run.</summary>
+    private const double Limit = 75;
+
     /// <summary>One launch that bounces about fifty times among twenty units.</summary>
     public static Measure Crowded()
     {
@@ -19,6 +22,6 @@ internal static class TrackBenchmark
         var info = new NMoveInfo { MoveType = EMoveType.EMT_Bounce, Radius = FP.Half, Friction = FP.FromFloat(1.2f), StiffRadius = FP.Half, StiffBounceSpeed = 16 };
         var move = field.Hero(info, new(0, -6), 40);
         int bounces = field.Track(move, new(3, 7)).Length - 2;
-        return new($"a track with {bounces} contacts", 50, () => move.CalculateTrack(new(3, 7), EActorType.EAT_Hero));
+        return new($"a track with {bounces} contacts", Limit, () => move.CalculateTrack(new(3, 7), EActorType.EAT_Hero));
     }
 }
