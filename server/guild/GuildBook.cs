@@ -32,6 +32,7 @@ internal sealed class GuildBook(Call call)
     public void Remove(Guild guild)
     {
         _read.Remove(guild.Id);
+        call.Wars.Forget(guild.Id);
         call.World.Players.RemoveGuild(guild.Id);
         call.World.Players.ForgetLines(ChatNames.Guild(guild.Id));
     }

@@ -51,6 +51,9 @@ internal sealed class WarBook(Call call)
         _read[guild] = Course(war);
     }
 
+    /// <summary>The next guild may get the number of one that is gone, and mustn't get its war.</summary>
+    public void Forget(int guild) => _read.Remove(guild);
+
     /// <summary>What has happened after an event.</summary>
     public IEnumerable<GuildBattleOneEventMsg> Since(War war, int last) =>
         [.. call.World.Players.NewsOf(war.Sides[War.Own].Guild, last), .. war.News.Where(news => news.EventId > last)];

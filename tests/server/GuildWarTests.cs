@@ -144,6 +144,18 @@ public sealed class GuildWarTests : IDisposable
     }
 
     [Fact]
+    public void The_war_of_a_guild_ends_with_it()
+    {
+        _player.Ask(Rpcs.QuitGuild, new());
+        foreach (string name in (string[])["First", "Second"])
+        {
+            _player.FoundGuild(name);
+            Assert.Equal(1, _player.Ask(Rpcs.GuildBattleSignUp, new()).SignUpState);
+            _player.Ask(Rpcs.GuildDismiss, new());
+        }
+    }
+
+    [Fact]
     public void Nobody_hears_of_the_war_of_another_guild()
     {
         using var lobby = _server.LogIn("stranger");
