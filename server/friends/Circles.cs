@@ -8,21 +8,32 @@ internal static class Circles
 
     public static Player? Find(this Call call, string name) => call.World.Players.Find(ChatNames.PlayerOf(name));
 
-    /// <summary>Does something to each of the named players but the asking one, and keeps what it has changed.</summary>
+    /// <summary>
+    /// Does something to each of the named players but the asking one, and keeps what it has changed. Who is refused holds nobody else up;
+    /// if all are, the asking player hears why the first one was.
+    /// </summary>
     /// <returns>The names of those with whom it went well.</returns>
     public static List<string> Each(this Call call, IEnumerable<string> names, Func<Call, Player, bool> act)
     {
         var done = new List<string>();
+        RefusedException? refusal = null;
         foreach (var name in names.Distinct().Take(Most))
         {
-            if (call.Find(name) is not { } player || player.Id == call.Player.Id || !act(call, player))
-                continue;
+            try
+            {
+                if (call.Find(name) is not { } player || player.Id == call.Player.Id || !act(call, player))
+                    continue;
 
-            call.World.Players.Save(player);
-            done.Add(name);
+                call.World.Players.Save(player);
+                done.Add(name);
+            }
+            catch (RefusedException refused)
+            {
+                refusal ??= refused;
+            }
         }
 
-        return done;
+        return done.Count > 0 || refusal is null ? done : throw refusal;
     }
 
     /// <summary>Adds somebody to one of the lists that others fill. When it is full, the one who came first and is no friend makes room.</summary>

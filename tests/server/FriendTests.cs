@@ -45,6 +45,22 @@ public sealed class FriendTests : IDisposable
         Assert.All([_ann, _bo], static player => Assert.Single(player.Ask(Rpcs.GetFriends, new()).Friends));
     }
 
+    [Fact]
+    public void Who_has_enough_friends_keeps_nobody_else_waiting()
+    {
+        using var popular = _server.LogIn("popular");
+        _server.Look(world =>
+        {
+            var (other, ann) = (world.Players.Find(popular.Identity.UserId)!, world.Players.Find(_ann.Identity.UserId)!);
+            other.Circle.Friends = [.. Enumerable.Range(5000, Circles.Most)];
+            ann.Circle.Asking = [popular.Identity.UserId, _bo.Identity.UserId];
+            world.Players.Save(other);
+            world.Players.Save(ann);
+        });
+        Assert.Equal([Name(_bo)], _ann.Ask(Rpcs.AgreedFriendApplication, new() { Friends = { Name(popular), Name(_bo) } }).SucceedIds);
+        Assert.Equal(ErrorCode.FRIEND_MAX_NUM_FRIENDS, _ann.Refusal(Rpcs.AgreedFriendApplication, new() { Friends = { Name(popular) } }));
+    }
+
     [Theory]
     [InlineData("fenna ", (int)OwnError.NotInPrivate)]
     [InlineData("Nobody", 0)]
