@@ -78,6 +78,8 @@ public sealed class NNumItem : Component
         var label = labels[_next[kind]++ % labels.Length];
         var node = label.Node;
         Move.Stop(node);
+        // It may still be fading from the last time.
+        node.Get<AlphaTween>()?.Enabled = false;
         label.Text = text;
         label.Mark(mark);
         // It needn't keep clear of its own last place.
