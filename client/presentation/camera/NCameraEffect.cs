@@ -46,7 +46,9 @@ public sealed class NCameraEffect : Component
         yield return wait;
 
         Move.To(Node, before, wait, Ease.CubicInOut, local: true);
-        Time.Scale = speed;
+        // The end of the battle may have set it already.
+        if (Time.Scale == Parameters.MontageSpeed.AsFloat())
+            Time.Scale = speed;
         IsSlow = false;
         while (m_pBlur.BlurAmount > 0)
         {
