@@ -30,9 +30,7 @@ public static class Builder
             }
         });
 
-        if (stale.Length > 0)
-            stamps.Save(jobs);
-
+        stamps.Save(jobs);
         return new Result(stale.Length - faults.Count, faults);
     }
 }
