@@ -8,6 +8,7 @@ namespace Client.Battle;
 /// </summary>
 public abstract partial class NBattleFieldState
 {
+    /// <summary>Of a launch only the direction counts. Made smaller, its squares stay within the numbers.</summary>
     private static readonly FP Hundredth = FP.FromFloat(0.01f);
 
     /// <summary>The launches as the server numbers them, in fair matches only.</summary>

@@ -1,4 +1,4 @@
-namespace Client.Ui;
+namespace Client.Scene;
 
 /// <summary>What a reward is for, which gives the panel that shows it its words.</summary>
 public enum ERewardTip

@@ -1,4 +1,4 @@
-namespace Client.Ui;
+namespace Client.Core;
 
 public static class NEventDeclareHelper
 {
