@@ -28,6 +28,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         {
             Guide = options.Guide, StartLevel = options.StartLevel, Bundles = new(content, options.BundleFolder), Log = log,
         };
+        players.Sorter = new(world.Rules, log);
         var dispatcher = _dispatcher = Keep(new Dispatcher(world));
         Keep(dispatcher.Every(Second, () => WorldCourse.IsDue(world), WorldCourse.GoOn));
         Keep(dispatcher.Every(Second, () => !world.Fair.IsIdle, Umpire.Look));

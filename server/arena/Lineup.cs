@@ -7,7 +7,7 @@ internal static class Lineup
 
     /// <param name="first">The number of the first team.</param>
     public static Team[] Of(Player player, PlayerTeamIndex first) =>
-        [.. Enumerable.Range(0, Teams).Select(team => player.Teams.GetValueOrDefault((int)first + team) ?? Deal(player, team))];
+        [.. Enumerable.Range(0, Teams).Select(team => TeamRequests.Chosen(player, first + team) ?? Deal(player, team))];
 
     public static void Save(Player player, PlayerTeamIndex first, params Team[] teams)
     {

@@ -52,12 +52,18 @@ internal static class TeamRequests
     }
 
     /// <summary>As long as the player hasn't chosen, the first heroes go, and the first beast.</summary>
-    public static Team TeamOf(Player player, PlayerTeamIndex index) => player.Teams.GetValueOrDefault((int)index)
+    public static Team TeamOf(Player player, PlayerTeamIndex index) => Chosen(player, index)
         ?? new Team(string.Concat(player.Heroes.Take(TeamSize).Select(hero => hero.Id + ";")), Beast: player.Beasts.FirstOrDefault()?.Kind ?? 0);
 
+    /// <summary>Null also while all of its heroes are put aside.</summary>
+    public static Team? Chosen(Player player, PlayerTeamIndex index) => player.Teams.GetValueOrDefault((int)index) is { } team
+        && (team.Heroes == "" || Ids(team.Heroes).Except(player.Aside.Heroes.Select(static hero => hero.Id.ToString())).Any()) ? team : null;
+
     public static Hero[] Members(Player player, string ids, PlayerTeamIndex team = PlayerTeamIndex.PlayerTeam_None, Today? day = null) =>
-        [.. ids.Split(';', StringSplitOptions.RemoveEmptyEntries).Distinct().Take(TeamSize)
+        [.. Ids(ids).Distinct().Take(TeamSize)
             .Select(id => player.Heroes.Concat(Guest(day ?? player.Today, team)).FirstOrDefault(hero => hero.Id.ToString() == id)).OfType<Hero>()];
+
+    private static string[] Ids(string heroes) => heroes.Split(';', StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>Whoever was hired for the mode that the team fights in.</summary>
     private static IEnumerable<Hero> Guest(Today day, PlayerTeamIndex team)

@@ -78,7 +78,7 @@ internal static class ShopRequests
         var shelves = call.Player.Today.Shelves;
         if (!shelves.TryGetValue(page, out var shelf))
             shelves[page] = shelf = new();
-        if (shelf.Offers.Length == 0)
+        if (shelf.Offers.Length == 0 || shelf.Offers.Any(id => call.Rules.Shop.Find(id) == null))
             shelf.Offers = Choose(call, page);
         return shelf;
     }

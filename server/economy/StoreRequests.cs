@@ -113,6 +113,10 @@ internal static class StoreRequests
         if (call.Rules.Products.FirstOrDefault(row => row["PRODUCT_ID"] == order.Product) is not { } product)
             return;
 
+        // A pack waits until the tables know all that is in it.
+        if (order.Gains?.Any(gain => call.Rules.Lack(gain) != null) == true)
+            return;
+
         // A gift waits for a friend whose record can't be read now.
         if (order.Friend != 0 && call.World.Players.Find(order.Friend) is null)
             return;

@@ -32,9 +32,10 @@ internal static class WishBoxRequests
 
     /// <summary>
     /// A granted wish makes room for another one on the next day, by the clock: a player's own day goes on when that is put back over midnight.
-    /// If it was ahead by more, nobody waits until it has caught up.
+    /// If it was ahead by more, nobody waits until it has caught up. Neither does anybody for a box that isn't there any more.
     /// </summary>
-    private static bool IsOver(Call call, BoxWish wish) => wish.IsGranted && call.DayOf(wish.Made) - call.DayOf(call.Now) is < 0 or > 1;
+    private static bool IsOver(Call call, BoxWish wish) =>
+        wish.IsGranted && call.DayOf(wish.Made) - call.DayOf(call.Now) is < 0 or > 1 || !Box(call, wish.Kind).Any();
 
     private static WishInfo State(Call call, Player player)
     {

@@ -12,7 +12,8 @@ internal static class GuildBosses
     public static IEnumerable<Row> Levels(Rules rules) => rules.Levels.Where(level => level.Kind() == LevelType.ELTYPEGUILDLEVEL);
 
     /// <summary>Today's boss, or null before somebody has chosen it. When the clock is put back over midnight, the day has begun only for some members.</summary>
-    public static GuildBoss? OfToday(Call call, Guild guild) => guild.Boss?.Day - call.Today is 0 or 1 ? guild.Boss : null;
+    public static GuildBoss? OfToday(Call call, Guild guild) =>
+        guild.Boss is { } boss && boss.Day - call.Today is 0 or 1 && call.Rules.Levels.Find(boss.Level) != null ? boss : null;
 
     public static bool CanChoose(Call call, Guild guild, int level)
     {

@@ -76,7 +76,7 @@ internal static class GuildHelperRequests
         where member.Id != call.Player.Id
         from helper in member.Helpers
         let hero = helper.Own ?? call.World.Players.Find(member.Id)?.Heroes.Find(hero => hero.Id == helper.Hero)
-        where hero != null
+        where hero != null && call.Rules.Lack(hero) == null
         select (member, helper, hero.AsGuest());
 
     private static int Price(Call call, Hero hero) => (int)HeroCards.Card(call.Rules, hero, 0, call.GuildBuffs(call.Player)).FightNum / 2;

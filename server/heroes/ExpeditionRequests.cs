@@ -90,7 +90,7 @@ internal static class ExpeditionRequests
         if (call.Player.Expeditions.GetValueOrDefault(request.JunglingId) is not { End: not 0 } team || team.End > call.Now)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"nobody is back from {request.JunglingId}");
 
-        var power = team.Heroes.Sum(hero => (int)call.Card(call.Player.Hero(hero)).FightNum);
+        var power = call.Player.Heroes.Where(hero => team.Heroes.Contains(hero.Id)).Sum(hero => (int)call.Card(hero).FightNum);
         var band = Bands(call, request.JunglingId).FirstOrDefault(row => power >= row.Number("FIGHT_NUM_DOWN") && power <= row.Number("FIGHT_NUM_UP"))
             ?? First(call, request.JunglingId);
         call.Give(Awards.Of(band.Numbers("AWARD")));

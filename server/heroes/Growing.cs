@@ -39,7 +39,7 @@ internal static class Growing
 
     public static Hero AddHero(this Call call, int kind, int quality = 10)
     {
-        var hero = new Hero { Id = call.Player.Heroes.Count + 1, Kind = kind, Quality = quality };
+        var hero = new Hero { Id = call.Player.Heroes.Count + call.Player.Aside.Heroes.Count + 1, Kind = kind, Quality = quality };
         call.Player.Heroes.Add(hero);
         call.Arm(hero);
         return hero;

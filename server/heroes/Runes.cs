@@ -24,7 +24,9 @@ internal static class Runes
 
     public static RuneStuffInfo Record(this WornRune rune) => new() { ItemId = rune.Item, Rank = rune.Rank, Exp = rune.Experience };
 
-    public static Row RuneRank(this Rules rules, WornRune rune, int further = 0) => rules.RuneRankOrNone(rune, further)!;
+    /// <summary>The rank that a rune has reached, or what is left of the ranks below it.</summary>
+    public static Row RuneRank(this Rules rules, WornRune rune) =>
+        rules.RuneRanks.Where(row => row.Number("SYS_ITEM_ID") == rune.Item && row.Number("RANK") <= rune.Rank).MaxBy(static row => row.Number("RANK"))!;
 
     public static Row? RuneRankOrNone(this Rules rules, WornRune rune, int further) =>
         rules.RuneRanks.FirstOrDefault(row => row.Number("SYS_ITEM_ID") == rune.Item && row.Number("RANK") == rune.Rank + further);

@@ -10,7 +10,10 @@ internal static class Weapons
             return;
 
         foreach (var row in Of(call.Rules, hero))
-            hero.Weapons.TryAdd(row.KindOfWeapon(), new Weapon { Quality = call.Rules.Items[row.WeaponItem()].Number("QUALITY") });
+        {
+            if (call.Rules.Items.Find(row.WeaponItem()) is { } item)
+                hero.Weapons.TryAdd(row.KindOfWeapon(), new Weapon { Quality = item.Number("QUALITY") });
+        }
     }
 
     public static void ArmAll(this Call call) => call.Player.Heroes.ForEach(call.Arm);

@@ -34,7 +34,7 @@ internal static class MailRequests
                 {
                     Id = letter.Id,
                     MailId = letter.Text,
-                    MailAttachment = Attachment(Gifts(call, letter)),
+                    MailAttachment = Attachment(Gifts(call, letter).Where(gift => call.Rules.Lack(gift) == null)),
                     CreateTimeSecond = (int)letter.Written,
                     IsRead = letter.Read ? 1 : 0,
                 }),
@@ -89,8 +89,12 @@ internal static class MailRequests
         var accepted = call.Player.Letters.Where(letter => request.Id.Contains(letter.Id)).ToArray();
         foreach (var letter in accepted)
         {
-            call.Give(Gifts(call, letter));
-            call.Player.Letters.Remove(letter);
+            var gifts = Gifts(call, letter).ToLookup(gift => call.Rules.Lack(gift) == null);
+            call.Give(gifts[true]);
+            // What the tables don't know now stays in the letter.
+            letter.Gifts = [.. gifts[false]];
+            if (letter.Gifts.Count == 0)
+                call.Player.Letters.Remove(letter);
         }
 
         var gains = call.Gains();

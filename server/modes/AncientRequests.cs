@@ -71,7 +71,7 @@ internal static class AncientRequests
         return new()
         {
             OwnInfo = new() { OwnedCardInfo = { fighters.Select(call.Card) }, OwnedShenShouInfo = call.Guardian(TeamOf(dungeon)) },
-            EnemyInfo = fog ? new() { OwnedCardInfo = { dungeon.Fought.Select(id => call.Card(player.Hero(id))) } } : null,
+            EnemyInfo = fog ? new() { OwnedCardInfo = { player.Heroes.Where(hero => dungeon.Fought.Contains(hero.Id)).Select(call.Card) } } : null,
         };
     }
 

@@ -30,6 +30,7 @@ internal sealed class GuildDay
 
     /// <summary>The hero hired for each mode, as he was then.</summary>
     public Dictionary<GuildMercenaryIndex, HiredHero> Hired { get; set; } = [];
+    public Dictionary<GuildMercenaryIndex, HiredHero> HiredAside { get; set; } = [];
 }
 
 internal sealed record HiredHero(string Owner, Hero Hero);

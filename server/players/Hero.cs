@@ -17,6 +17,9 @@ internal sealed class Hero
     /// <summary>What the hero wears; 0 for its own look.</summary>
     public int Skin { get; set; }
 
+    /// <summary>What the hero wore when its row went.</summary>
+    public int SkinAside { get; set; }
+
     public int[] Skills { get; set; } = [1, 1, 1, 1];
 
     /// <summary>The levels of the hero's extra properties.</summary>
@@ -27,6 +30,7 @@ internal sealed class Hero
 
     public Dictionary<WeaponKind, Weapon> Weapons { get; set; } = [];
     public List<WornRune> Runes { get; set; } = [];
+    public List<WornRune> RunesAside { get; set; } = [];
 
     /// <summary>Each quality opens one more skill.</summary>
     [JsonIgnore]

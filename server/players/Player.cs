@@ -116,6 +116,8 @@ internal sealed class Player
     /// <summary>The lasting events whose gifts were taken.</summary>
     public HashSet<int> EventGifts { get; set; } = [];
 
+    public PutAside Aside { get; set; } = new();
+
     /// <summary>The items whose count this request has changed.</summary>
     [JsonIgnore]
     public HashSet<int> Touched { get; } = [];
@@ -136,9 +138,11 @@ internal sealed class Player
 
     public void Add(int item, int count)
     {
-        Items[item] = Count(item) + count;
-        if (Items[item] == 0)
-            Items.Remove(item);
+        // Of what waits for its row, more may come from a battle or a letter of before.
+        var items = Aside.Items.ContainsKey(item) ? Aside.Items : Items;
+        items[item] = items.GetValueOrDefault(item) + count;
+        if (items[item] == 0)
+            items.Remove(item);
         Touched.Add(item);
     }
 

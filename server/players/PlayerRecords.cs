@@ -86,6 +86,6 @@ internal static class PlayerRecords
     public static StuffInfo Stack(this Call call, int item) =>
         new() { Id = item, ItemId = item, Count = call.Player.Count(item), Type = call.Rules.Items[item].Number("TYPE") };
 
-    /// <summary>The stacks that this request has changed.</summary>
-    public static IEnumerable<StuffInfo> Changed(this Call call) => call.Player.Touched.Select(call.Stack);
+    /// <summary>The stacks that this request has changed, of things that the tables know.</summary>
+    public static IEnumerable<StuffInfo> Changed(this Call call) => call.Player.Touched.Where(item => call.Rules.Items.Find(item) != null).Select(call.Stack);
 }

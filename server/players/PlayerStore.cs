@@ -64,6 +64,9 @@ internal sealed partial class PlayerStore : IDisposable
         }
     }
 
+    /// <summary>Fits each player who is read to the present tables.</summary>
+    public Sorter? Sorter { get; set; }
+
     /// <summary>Only this server's, for good.</summary>
     public byte[] Secret { get; }
 
@@ -187,6 +190,7 @@ internal sealed partial class PlayerStore : IDisposable
             return null;
 
         player.Id = id;
+        Sorter?.Sort(player);
         _read?.Add(id, player);
         return player;
     }

@@ -138,7 +138,8 @@ internal static class RemainsEvents
         return call.Rules.RemainsEvents[id];
     }
 
-    private static int Add(Call call, int found) => found == 0 ? 0 : call.Rules.RemainsEvents[found].Number("EQUIP_ADD");
+    /// <summary>What a find adds.</summary>
+    public static int Add(Call call, int found) => call.Rules.RemainsEvents.Find(found)?.Number("EQUIP_ADD") ?? 0;
 
     private static long Worth(Call call, Dictionary<int, int> things, string column) =>
         things.Sum(thing => (long)call.Rules.Items[thing.Key].Number(column) * thing.Value);

@@ -30,7 +30,7 @@ internal sealed class RemainsMap
 
     /// <summary>What stands on a cell by now; 0 for nothing.</summary>
     public int Thing(int cell, Exploration state) =>
-        state.Done.TryGetValue(cell, out var done) && _rules.RemainsEvents[done].Number("RESULT") is var left and not 0
+        state.Done.TryGetValue(cell, out var done) && _rules.RemainsEvents.Find(done)?.Number("RESULT") is { } left and not 0
             ? left == Gone ? 0 : left
             : _things.GetValueOrDefault(cell);
 

@@ -72,8 +72,7 @@ internal static class RemainsRequests
         if (state.Energy < cost)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "no energy");
 
-        var saved = state.Shoes == 0 ? 0 : call.Rules.RemainsEvents[state.Shoes].Number("EQUIP_ADD");
-        state.Energy -= Math.Max(1, cost - saved);
+        state.Energy -= Math.Max(1, cost - RemainsEvents.Add(call, state.Shoes));
         state.Cell = request.IndexId;
         return new RemainsMoveResponse { IndexId = state.Cell, MapEnergy = state.Energy };
     }

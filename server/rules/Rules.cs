@@ -30,8 +30,8 @@ internal sealed class Rules(ContentPack content)
     public Table Heroes => field ??= Data("DataActor");
     public Table HeroStyles => field ??= new Table(content, "NHeroInfos");
     public Table Moves => field ??= new Table(content, "NMoveInfos");
-    public Table PlayerLevels => field ??= Data("DataRank");
-    public Table HeroLevels => field ??= Data("DataActorRank");
+    public Table PlayerLevels => field ??= Data("DataRank", isLadder: true);
+    public Table HeroLevels => field ??= Data("DataActorRank", isLadder: true);
     public Table Shop => field ??= Data("DataShopPool");
     public Table Mails => field ??= Data("DataStaticMail");
     public Table StarBoxes => field ??= Data("DataChapterStarAward");
@@ -87,12 +87,12 @@ internal sealed class Rules(ContentPack content)
     public Table RuneTargets => field ??= Data("DataRuneTarget");
     public Table Talents => field ??= Data("DataTalent");
     public Table TalentKinds => field ??= Data("DataTalentAttribute");
-    public Table SkillLevels => field ??= new Table(content, "NSkillRankInfos");
+    public Table SkillLevels => field ??= new Table(content, "NSkillRankInfos", isLadder: true);
 
-    public Table GuildLevels => field ??= Data("DataGuildRank");
+    public Table GuildLevels => field ??= Data("DataGuildRank", isLadder: true);
     public Table GuildDonations => field ??= Data("DataGuildDonate");
     public Table GuildBuffs => field ??= Data("DataGuildBuff");
-    public Table GuildBuffLines => field ??= Data("DataGuildBuffExp");
+    public Table GuildBuffLines => field ??= Data("DataGuildBuffExp", isLadder: true);
     public Table GuildOfferings => field ??= Data("DataGuildDonateBuff");
     public Table Monsters => field ??= Data("DataMonster");
     public Table RedPackets => field ??= Data("DataRedPacket");
@@ -157,6 +157,17 @@ internal sealed class Rules(ContentPack content)
 
     public RemainsMap RemainsMap(int level) => _remains.TryGetValue(level, out var map) ? map : _remains[level] = new(this, level);
 
+    /// <summary>Says what the tables lack for this hero, or for this award; null if nothing.</summary>
+    public string? Lack(Hero hero) => Heroes.Lack(hero.Kind) ?? HeroStyles.Lack(hero.Kind);
+
+    public string? Lack(Award award) => award.Type switch
+    {
+        CommonAwardType.ITEM => Items.Lack(award.Id),
+        CommonAwardType.ACTOR => Heroes.Lack(award.Id),
+        CommonAwardType.SKIN => HeroStyles.Lack(award.Id),
+        _ => null,
+    };
+
     /// <summary>The stone that calls a hero or a guardian beast.</summary>
     public int StoneOf(int kind) =>
         Items.First(item => item.ItemKind() is ItemType.Stone or ItemType.BeastStone && item.Number("COMPOSE_TO") == kind).Id;
@@ -175,7 +186,7 @@ internal sealed class Rules(ContentPack content)
     /// <summary>What players read when something is new; null in languages that it isn't written in.</summary>
     public string? Notice(string language) => content.Read($"notice/{language}.txt") is { } page ? Encoding.UTF8.GetString(page) : null;
 
-    private Table Data(string name) => new(content, "Data/" + name);
+    private Table Data(string name, bool isLadder = false) => new(content, "Data/" + name, isLadder);
 
     private Row? WardrobeOf(Hero hero) => Wardrobe.FirstOrDefault(row => row.Number("ACTOR_ID") == hero.Kind && row.Number("QUALITY") == hero.Quality);
 }

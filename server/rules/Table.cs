@@ -6,12 +6,14 @@ namespace Server;
 internal sealed class Table : IEnumerable<Row>
 {
     private readonly string _name;
+    private readonly bool _isLadder;
     private readonly List<Row> _all = [];
     private readonly Dictionary<int, Row> _rows = [];
 
-    public Table(ContentPack content, string name)
+    /// <param name="isLadder">The rows are levels. Whoever has reached one that isn't there any more is treated like those on the next one below.</param>
+    public Table(ContentPack content, string name, bool isLadder = false)
     {
-        _name = name;
+        (_name, _isLadder) = (name, isLadder);
         var lines = Lines(content, name);
         var columns = lines[0].TrimStart('\uFEFF').Split('@').Index().ToDictionary(column => column.Item, column => column.Index);
         foreach (var cells in lines.Skip(1).Select(line => line.Split('@')))
@@ -25,8 +27,12 @@ internal sealed class Table : IEnumerable<Row>
     }
 
     /// <exception cref="RefusedException">The client asks for something that isn't there.</exception>
-    public Row this[int id] =>
-        _rows.GetValueOrDefault(id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{_name} has no row {id}");
+    public Row this[int id] => Find(id) ?? throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, Lack(id)!);
+
+    public Row? Find(int id) => _rows.GetValueOrDefault(id) ?? (_isLadder ? _all.Where(row => row.Id < id).MaxBy(static row => row.Id) : null);
+
+    /// <summary>Says that there is no such row; null if there is.</summary>
+    public string? Lack(int id) => _rows.ContainsKey(id) ? null : $"{_name} has no row {id}";
 
     /// <summary>The lines of a table or of other texts.</summary>
     public static string[] Lines(ContentPack content, string name) =>
