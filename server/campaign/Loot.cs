@@ -21,7 +21,7 @@ internal sealed record Loot(int[] Monsters, Dictionary<int, int> Boss)
 
     public static Loot Of(Call call, Row level)
     {
-        var things = level.Numbers("DROP_INFO").Where(item => call.Rules.Items[item].ItemKind() == ItemType.Wearable).ToArray();
+        var things = level.Numbers("DROP_INFO").Where(item => call.Rules.Items.Find(item)?.ItemKind() == ItemType.Wearable).ToArray();
         return new(
             [.. from phase in level.Numbers("PHASES")
                 from role in call.Rules.Phases[phase].Numbers("MONSTER_TYPE")

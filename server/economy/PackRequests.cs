@@ -91,7 +91,8 @@ internal static class PackRequests
     private static Award[]? LentPack(Call call)
     {
         int hero = call.Player.Store.LentHero;
-        return call.Player.Store.PackEnds.GetValueOrDefault(LentName(call)) > call.Now && !call.Player.Heroes.Exists(own => own.Kind == hero) && call.Rules.Heroes.Find(hero) != null
+        bool isOn = call.Player.Store.PackEnds.GetValueOrDefault(LentName(call)) > call.Now && call.Rules.Heroes.Find(hero) != null;
+        return isOn && !call.Player.Heroes.Exists(own => own.Kind == hero)
             ? [new(CommonAwardType.ACTOR, hero, 1), .. Gains(call.Economy.Packs.Lent.Gains)]
             : null;
     }

@@ -95,7 +95,7 @@ internal static class HeroCards
         var wearable = rules.WearableBy(hero);
         var weapons = Weapons.WeaponGains(rules, hero);
         var runes = Runes.RuneGains(rules, hero);
-        var things = hero.Worn.Select(slot => rules.Items.Find(wearable[slot - 1])).OfType<Row>().ToArray();
+        var things = hero.Worn.Select(slot => rules.Items.Find(wearable.ElementAtOrDefault(slot - 1))).OfType<Row>().ToArray();
         var takenIn = rules.TakenInBy(hero).Select(rules.Items.Find).OfType<Row>().ToArray();
 
         foreach (var (column, name, own, worn) in Strengths)

@@ -29,9 +29,10 @@ internal static class Weapons
         HolyRing = call.Record(hero, WeaponKind.Ring),
     };
 
-    public static WeaponItem? Record(this Call call, Hero hero, WeaponKind kind) => hero.Weapons.GetValueOrDefault(kind) is not { } weapon ? null : new()
+    public static WeaponItem? Record(this Call call, Hero hero, WeaponKind kind) =>
+        hero.Weapons.GetValueOrDefault(kind) is not { } weapon || ItemOf(call.Rules, hero, kind) is not { } item ? null : new()
     {
-        ItemId = Of(call.Rules, hero).First(row => row.KindOfWeapon() == kind).WeaponItem(),
+        ItemId = item,
         Quality = weapon.Quality,
         Rank = weapon.Rank,
         Exp = weapon.Experience,
@@ -41,8 +42,10 @@ internal static class Weapons
     /// <summary>The rows that strengthen a hero, and how often each counts: ranks go by the quality at which they were gained.</summary>
     public static (Row Row, int Times)[] WeaponGains(Rules rules, Hero hero) => [.. hero.Weapons.SelectMany(held =>
     {
-        var (item, weapon) = (Of(rules, hero).First(row => row.KindOfWeapon() == held.Key).WeaponItem(), held.Value);
-        var counted = 0;
+        if (ItemOf(rules, hero, held.Key) is not { } item)
+            return [];
+
+        var (weapon, counted) = (held.Value, 0);
         return rules.WeaponQualities.For(item).Where(row => row.Number("QUALITY") < weapon.Quality).Select(static row => (row, 1))
             .Concat(rules.WeaponStars.For(item).Where(row => row.Number("STAR") < weapon.Star).Select(static row => (row, 1)))
             .Concat(rules.WeaponRanks.For(item).Where(row => row.Number("QUALITY") <= weapon.Quality).Select(row =>
@@ -64,6 +67,9 @@ internal static class Weapons
     public static IEnumerable<Row> For(this Table table, int item) => table.Where(row => row.WeaponItem() == item);
 
     public static IEnumerable<Row> Of(Rules rules, Hero hero) => rules.Weapons.Where(row => row.Number("ACTOR_ID") == hero.Kind);
+
+    /// <summary>Null if the tables have no such weapon for the hero any more.</summary>
+    private static int? ItemOf(Rules rules, Hero hero, WeaponKind kind) => Of(rules, hero).FirstOrDefault(row => row.KindOfWeapon() == kind)?.WeaponItem();
 
     public static int WeaponItem(this Row row) => row.Number("ITEM_ID");
 
