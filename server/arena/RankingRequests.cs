@@ -26,6 +26,9 @@ internal static class RankingRequests
             best = [.. best.Where(one => one.UserId != mine.UserId).Append(mine).OrderByDescending(one => MeritOf(one, type)).ThenByDescending(static one => one.FightingNum)];
         for (int place = 0; place < best.Length; place++)
             best[place].Ranking = place + 1;
+        // Of the other players only the best are among them.
+        if (mine.Ranking > Shown && type is not (InArena or InTrios))
+            mine.Ranking += Math.Max(0, call.World.Players.CountBetter(mine.UserId, MeritIn(type)) - Shown);
         return new RankingResponse { Competitors = { best.Take(Shown) }, UserCompetitor = Array.Find(best, one => one.UserId == mine.UserId) ?? mine };
     });
 
@@ -43,14 +46,17 @@ internal static class RankingRequests
         {
             InArena => Arena.Solo.First(call, Shown),
             InTrios => Arena.Trio.First(call, Shown),
-            InTower => Everybody(Merit.Storey),
-            ByLevel => Everybody(Merit.Level),
-            _ => Everybody(Merit.Power),
+            _ => Enumerable.Range(1, call.Economy.Arena.Places).Select(place => call.Meet(place)).Concat(call.World.Players.Best(MeritIn(type), Shown)),
         };
         return players.Select(player => ArenaRequests.Outline(call, player, 0));
-
-        IEnumerable<Player> Everybody(Merit merit) => Enumerable.Range(1, Shown).Select(place => call.Meet(place)).Concat(call.World.Players.Best(merit, Shown));
     }
+
+    private static Merit MeritIn(int type) => type switch
+    {
+        InTower => Merit.Storey,
+        ByLevel => Merit.Level,
+        _ => Merit.Power,
+    };
 
     private static int MeritOf(Competitor one, int type) => type switch
     {

@@ -5,15 +5,12 @@ internal sealed partial class PlayerStore
 {
     public List<Player> Best(Merit merit, int most)
     {
-        string order = merit switch
-        {
-            Merit.Level => "level desc, power desc",
-            Merit.Storey => "storey desc, power desc",
-            _ => "power desc",
-        };
-        using var reader = Command($"select id, state from player where name != '' order by {order} limit @most", [("@most", most)]).ExecuteReader();
+        using var reader = Command($"select id, state from player where name != '' order by {Column(merit)} desc, power desc limit @most", [("@most", most)]).ExecuteReader();
         return ReadAll(reader);
     }
+
+    public int CountBetter(long player, Merit merit) => Convert.ToInt32(
+        Ask($"select count(*) from player where name != '' and ({Column(merit)}, power) > (select {Column(merit)}, power from player where id = @id)", ("@id", player))[0]);
 
     public void Rank(long player, int power) => Run("update player set power = @power where id = @id", ("@id", player), ("@power", power));
 
@@ -35,4 +32,11 @@ internal sealed partial class PlayerStore
             scores.Add((reader.GetInt64(0), reader.GetInt32(1)));
         return scores;
     }
+
+    private static string Column(Merit merit) => merit switch
+    {
+        Merit.Level => "level",
+        Merit.Storey => "storey",
+        _ => "power",
+    };
 }

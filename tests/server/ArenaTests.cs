@@ -153,6 +153,37 @@ public sealed class ArenaTests : IDisposable
         Assert.True(ranking.UserCompetitor.Ranking > 0);
     }
 
+    [Fact]
+    public void Below_those_whom_a_ranking_shows_the_own_place_counts_everybody_above()
+    {
+        const int InTower = 4, Others = 60;
+        int last = Place();
+        _server.Look(world =>
+        {
+            var other = world.Players.Find(_player.Identity.UserId)!;
+            (other.Name, other.HighestStorey) = ("Climber", 3);
+            for (int i = 0; i < Others; i++)
+            {
+                other.Id = world.Players.Create($"climber {i}").Id;
+                world.Players.Save(other);
+            }
+        });
+        Assert.Equal(last + Others, Place());
+        _server.Look(world =>
+        {
+            var mine = world.Players.Find(_player.Identity.UserId)!;
+            mine.HighestStorey = 4;
+            world.Players.Save(mine);
+        });
+        Assert.InRange(Place(), 51, last);
+
+        int Place()
+        {
+            _server.Clock.Pass(TimeSpan.FromMinutes(1));
+            return _player.Ask(Rpcs.Ranking, new() { Type = InTower }).UserCompetitor.Ranking;
+        }
+    }
+
     public void Dispose()
     {
         _player.Dispose();
