@@ -89,10 +89,9 @@ internal static class GuildLife
         if (!call.IsLoggedIn)
             return;
 
+        guild.Name = NameOf(call, guild.Name);
         foreach (var seed in call.Economy.Guilds.Founded)
         {
-            if (seed.Name.ContainsValue(guild.Name))
-                guild.Name = call.InOwnLanguage(seed.Name);
             if (seed.Note.ContainsValue(guild.Note))
                 guild.Note = call.InOwnLanguage(seed.Note);
         }
@@ -100,6 +99,10 @@ internal static class GuildLife
         foreach (var member in guild.Members.Concat(guild.Applicants))
             member.Villager?.Name = call.People[member.Id - 1];
     }
+
+    /// <summary>What the player calls a guild, whose name was kept in anybody's language.</summary>
+    public static string NameOf(Call call, string guild) =>
+        Array.Find(call.Economy.Guilds.Founded, seed => seed.Name.ContainsValue(guild)) is { } founded ? call.InOwnLanguage(founded.Name) : guild;
 
     /// <summary>Those whom the server plays and who neither are in the guild nor ask to be.</summary>
     public static int[] Strangers(Call call, Guild guild) =>

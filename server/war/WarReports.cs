@@ -8,9 +8,9 @@ internal static class WarReports
     /// <summary>Empty while the war goes on, and before there was one.</summary>
     public static GetGuildBattleReportResponse Last(Call call) => call.Wars.Mine is not { War: { IsOver: true } war } ? new() : new()
     {
-        MyGuildReport = Report(war, War.Own),
-        EmemyGuildReport = Report(war, War.Enemy),
-        MyReport = { war.Fighters.Where(fighter => fighter.Side == War.Own).OrderByDescending(fighter => fighter.Score).Select(Report) },
+        MyGuildReport = Report(call, war, War.Own),
+        EmemyGuildReport = Report(call, war, War.Enemy),
+        MyReport = { war.Fighters.Where(fighter => fighter.Side == War.Own).OrderByDescending(fighter => fighter.Score).Select((fighter, place) => Report(call, fighter, place)) },
     };
 
     public static GuildBattleScoreRankingResponse Ranking(Call call)
@@ -22,7 +22,7 @@ internal static class WarReports
         return ranking;
     }
 
-    private static GuildBattleReport Report(War war, int side)
+    private static GuildBattleReport Report(Call call, War war, int side)
     {
         var (guild, fighters) = (war.Sides[side], war.Fighters.Where(fighter => fighter.Side == side).ToList());
         return new()
@@ -30,7 +30,7 @@ internal static class WarReports
             ZoneId = guild.Zone,
             GuildId = guild.Guild,
             GuildLevel = guild.Level,
-            GuildName = guild.Name,
+            GuildName = GuildLife.NameOf(call, guild.Name),
             GuildScore = guild.Score,
             Icon = guild.Icon,
             IconBorder = guild.Frame,
@@ -43,11 +43,11 @@ internal static class WarReports
         };
     }
 
-    private static GuildBattlePersonalReport Report(Fighter fighter, int place) => new()
+    private static GuildBattlePersonalReport Report(Call call, Fighter fighter, int place) => new()
     {
         UserId = fighter.Id,
         UserLevel = fighter.Level,
-        UserName = fighter.Name,
+        UserName = fighter.IsVillager ? call.People[fighter.Id - 1] : fighter.Name,
         Ranking = place + 1,
         Score = fighter.Score,
         Icon = fighter.Icon,

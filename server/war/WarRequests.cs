@@ -96,7 +96,7 @@ internal static class WarRequests
         {
             EnemyZoneId = enemy.Zone,
             EnemyGuildId = enemy.Guild,
-            EnemyGuildName = enemy.Name,
+            EnemyGuildName = GuildLife.NameOf(call, enemy.Name),
             EnemyGuildIcon = enemy.Icon,
             EnemyGuildIconBorder = enemy.Frame,
             EnemyGuildGradesPoints = enemy.Grade,

@@ -84,7 +84,7 @@ internal static class WarSignUpRequests
         page.SelfCurScore = war.Sides[War.Own].Score;
         page.EnemyGuildFightInfo = new()
         {
-            EnemyZoneId = enemy.Zone, EnemyGuildId = enemy.Guild, EnemyGuildName = enemy.Name,
+            EnemyZoneId = enemy.Zone, EnemyGuildId = enemy.Guild, EnemyGuildName = GuildLife.NameOf(call, enemy.Name),
             EnemyGuildIcon = enemy.Icon, EnemyGuildIconBorder = enemy.Frame, EnemyCurScore = enemy.Score,
         };
         if (!war.IsOver)

@@ -41,6 +41,10 @@ public sealed class GuildWarTests : IDisposable
         _server.Clock.Pass(TimeSpan.FromMinutes(20));
         var report = again.Ask(Rpcs.GetGuildBattleReport, new());
         Assert.NotEqual(report.MyGuildReport.IsWin, report.EmemyGuildReport.IsWin);
+        again.LogIn("player", _server.Ticket("player"), SystemLanguage.Chinese);
+        var translated = again.Ask(Rpcs.GetGuildBattleReport, new());
+        Assert.NotEqual(report.EmemyGuildReport.GuildName, translated.EmemyGuildReport.GuildName);
+        Assert.Equal(report.MyReport.Count - 1, report.MyReport.Zip(translated.MyReport).Count(static one => one.First.UserName != one.Second.UserName));
         Assert.Contains(report.MyReport, own => own.UserId == _player.Profile.UserId && own.OccupiedPoint == 1);
         Assert.Contains(again.Ask(Rpcs.ShowMail, new()).StaticMailContent, letter => letter.MailId is WarSpoils.WonLetter or WarSpoils.LostLetter);
         Assert.Equal(GUILD_BATTLE_USER_CANNOT_ENTER_BATTLE_YOUR_GUILD_FINISH, again.Refusal(Rpcs.GuildBattleEnterGame, new()));
