@@ -40,7 +40,7 @@ internal static class FriendRequests
         {
             Result = { request.UserIds.Take(Circles.Most).Select(name => new PlayerRealtionWithMe { UserId = name, Result = (int)RelationTo(call, call.Find(name)) }) },
         });
-        table.Add(Rpcs.GetRecommendUserList, Find);
+        table.Add(Rpcs.GetRecommendUserList, (call, request) => new GetRecommendUserListResponse { PlayerInfoList = { Suggestions(call, request.UserName) } });
         table.Add(Rpcs.ShowUserData, (call, request) => new ShowUserDataResponse
         {
             UserData = call.Find(request.UserId) is { } player
@@ -55,15 +55,6 @@ internal static class FriendRequests
             call.Player.Circle.Blocked.RemoveAll(id => forgiven.Contains(ChatNames.Of(id)));
             return new() { Res = true, SucceedIds = { forgiven } };
         });
-    }
-
-    /// <summary>Players know some names from their guild, whose owners can't become friends.</summary>
-    private static GetRecommendUserListResponse Find(Call call, GetRecommendUserListRequest request)
-    {
-        var reply = new GetRecommendUserListResponse { PlayerInfoList = { Suggestions(call, request.UserName) } };
-        return reply.PlayerInfoList.Count == 0 && call.People.Contains(request.UserName.Trim(), StringComparer.OrdinalIgnoreCase)
-            ? throw new RefusedException(OwnError.NotInPrivate)
-            : reply;
     }
 
     private static AddBlackListResponse Block(Call call, AddBlackListRequest request)

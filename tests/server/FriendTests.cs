@@ -61,12 +61,6 @@ public sealed class FriendTests : IDisposable
         Assert.Equal(ErrorCode.FRIEND_MAX_NUM_FRIENDS, _ann.Refusal(Rpcs.AgreedFriendApplication, new() { Friends = { Name(popular) } }));
     }
 
-    [Theory]
-    [InlineData("fenna ", (int)OwnError.NotInPrivate)]
-    [InlineData("Nobody", 0)]
-    public void Who_looks_for_somebody_of_the_guild_hears_why_nobody_is_found(string name, int refusal) =>
-        Assert.Equal((ErrorCode)refusal, _ann.Refusal(Rpcs.GetRecommendUserList, new() { UserName = name }));
-
     [Fact]
     public void A_heart_is_given_once_a_day_and_taken_once()
     {
