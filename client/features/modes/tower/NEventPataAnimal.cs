@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Client.Features;
 
-/// <summary>Lets the tower sink by a storey, driven by its gears. No touch counts until it stands.</summary>
+/// <summary>Lets the tower sink by a storey, driven by its gears. No touch counts until it stands, and the buttons look like it.</summary>
 public sealed class NEventPataAnimal : NTreeLeaf
 {
     private const float StoreyHeight = 229;
@@ -22,19 +22,26 @@ public sealed class NEventPataAnimal : NTreeLeaf
             StartRoutine(WaitingForGear());
     }
 
-    protected override void OnDisable() => Tower.isMoveing = false;
+    protected override void OnDisable() => SetMoving(false);
 
     private IEnumerator WaitingForGear()
     {
         using var untouched = new TouchLock();
         m_gearAnimation.Play();
-        Tower.isMoveing = true;
+        SetMoving(true);
         yield return GearTime;
         var panel = m_tableView.m_scrollView.Node;
         Spring.Begin(panel, (Vector3)panel.LocalPosition - new Vector3(0, StoreyHeight, 0), Strength);
         yield return SinkTime;
         m_gearAnimation.Stop();
-        (Tower.isMoveing, Tower.SLayer) = (false, Tower.curLayer);
+        SetMoving(false);
+        Tower.SLayer = Tower.curLayer;
         Push("_pataTable", Tower.SLayer);
+    }
+
+    private void SetMoving(bool moving)
+    {
+        Tower.isMoveing = moving;
+        Push("_towerStands", !moving);
     }
 }

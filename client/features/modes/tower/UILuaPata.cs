@@ -111,6 +111,7 @@ public sealed class UILuaPata : NViewBase
         m_fightLevelNum.Text = IsDone ? "" : NManagerLanguage.TextByKeyAndValue("tower_storey", Tower.curLayer);
         m_getZoneAwardsBtn.SetActive(Tower.WaitingLevel != 0);
         skip.SetActive(Tower.IsSkip);
+        Push("_demonTowerPoint", Tower.DemonTowerDot);
         Push("_pataTable", Tower.SLayer);
         Push("_towerCoins", NGlobal.MGame.playerInfo.DemonTowerGold.AsText());
     }
