@@ -63,7 +63,7 @@ internal sealed class WebPages : IDisposable
         "/globalservice/account/accountList" => "[]",
         "/myip" => client.ToString(),
         _ when path.StartsWith(Notice) && path.EndsWith(".html") => world.Rules.Notice(path[Notice.Length..^".html".Length]),
-        "/update.html" => "The servers speak with newer games only. Get the newest one from where you got yours, and go on with all that you have.",
+        "/update.html" => "Get the newest game from where you got yours, and go on with all that you have.",
         _ => null,
     };
 

@@ -34,7 +34,7 @@ public abstract class NoticePages : NViewBase
     public void OnEnter()
     {
         if (!Browser.Open(NGameConfig.UpdateUrl))
-            Views.Tip("update_page", NGameConfig.UpdateUrl);
+            Views.Tip("update_page");
     }
 
     protected abstract string PictureOf(int page);
