@@ -10,8 +10,8 @@ internal static class IntroKinds
         Lobby(Normal),
         Lobby(EIntroType.Task) with { IsDue = step => IsInLobby && Tasks.TaskIsComplete(step.IntroTypeParam) && !Tasks.TaskIsGetAward(step.IntroTypeParam) },
         Lobby(CallCard) with { IsDue = step => IsInLobby && CanCall(step.IntroTypeParam) },
-        // These show once, and one at a time.
-        Lobby(LobbyStatus) with { IsDue = _ => IsInLobby && !NContainerLobby.Instance!.IntroIsOpen(), WillIntro = id => Intro.CompleteIntro(id) },
+        // These show once, and one at a time. A new level is told first, as its page would hide them.
+        Lobby(LobbyStatus) with { IsDue = _ => IsInLobby && !NContainerLobby.Instance!.IntroIsOpen() && !NEventLevelUp.IsWaiting, WillIntro = id => Intro.CompleteIntro(id) },
         Game(GameEnd) with { IsDue = step => Battle is { GameEnd: true } && step.IntroTypeParam == NGlobal.MGame.SelectLevelID, WillIntro = GoOn },
         Game(GameStatus) with { WillIntro = GoOn },
         Game(TurnStart) with { IsDue = TurnHasBegun, WillIntro = SeeTurn },

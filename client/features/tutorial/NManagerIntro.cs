@@ -193,7 +193,11 @@ public sealed class NManagerIntro : Component
     private IEnumerator Look(int asked)
     {
         yield return null;
-        if (asked == _asked || Battle != null)
+        // The player may only be passing through, and what shows now would be over before it was seen.
+        var lobby = NContainerLobby.Instance;
+        while (asked == _asked && lobby is { AwaitsPanel: true })
+            yield return null;
+        if (lobby == NContainerLobby.Instance && (asked == _asked || Battle != null))
             TriggerInGameIntro();
     }
 

@@ -15,6 +15,9 @@ public partial class NContainerLobby
     /// <summary>The player is being shown something won or got.</summary>
     public bool TellsResult => AnyRunView(static view => LobbyPanels.Of(view) is { IsResult: true });
 
+    /// <summary>Another panel is on its way, or an answer of the server that may open one.</summary>
+    public bool AwaitsPanel => IsOpening || IsWaitting();
+
     /// <summary>The loading screen is full: shows what the battle before has brought, and lets the player in.</summary>
     public async Task EventLoadingFinish()
     {
@@ -81,7 +84,7 @@ public partial class NContainerLobby
         Views.Ask(NManagerLanguage.TextByKeyAndValue(VipShopOpens), EMessageType.EMT_ONEBTN);
     }
 
-    private bool IsIdle() => LoadFinish && TopViewName() == HomeView && !IsOpening && !IsMessageOpen() && !IsWaitting() && !IntroIsOpen();
+    private bool IsIdle() => LoadFinish && TopViewName() == HomeView && !AwaitsPanel && !IsMessageOpen() && !IntroIsOpen();
 
     private void LetIn()
     {

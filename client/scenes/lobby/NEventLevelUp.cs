@@ -53,12 +53,12 @@ public sealed class NEventLevelUp : Component
 
     private IEnumerator Show()
     {
-        // What a battle or a sweep has brought opens in the same moment, and is told first.
+        // What a battle or a sweep has brought opens in the same moment, and is told first. The page that it leads to would cover this one.
         yield return null;
-        while (NContainerLobby.Instance is { TellsResult: true })
+        while (NContainerLobby.Instance is { TellsResult: true } or { AwaitsPanel: true })
             yield return null;
-        // Whoever has gone into a battle meanwhile is told by the next lobby.
-        if (NContainerLobby.Instance is null)
+        // Whoever has gone into a battle meanwhile is told by the next lobby, and whoever has risen twice is told once.
+        if (NContainerLobby.Instance is null || !m_isTrigger)
             yield break;
 
         var data = NIntent.With(("PlayerRankData", m_lastLevel));

@@ -16,7 +16,7 @@ public sealed class CelebrationTests : IDisposable
         NGlobal.MGame.playerInfo.Level++;
         NEventLevelUp.Event();
         lobby.ShowLevelMap(-1, Protocol.LevelType.ELTypeOrdinary);
-        _home.Line.Pass(3);
+        _home.Line.Live(() => lobby.ViewByNameSyn("UIPlayerLevelUp") != null);
         Assert.Equal(["UIPlayerLevelUp", "UILevelMap"], lobby.Way.Take(2));
         // Heroes could grow to level 20 before, and no higher now.
         Assert.Equal(["hearts", "most"], lobby.ViewByNameSyn("UIPlayerLevelUp")!.Node.GetAllBelow<NEventTwoLabel>().Select(static growth => growth.Node.Name));
