@@ -91,7 +91,7 @@ public sealed class NGuideItem : Component
         bool crossed = false;
         for (int i = 0; i < track.Length && corner < 0; i++)
         {
-            crossed |= track[i].Type == ECrossPointType.ECPT_Diff;
+            crossed |= track[i].HitsFoe;
             if (IsCorner(track[i].Type))
                 corner = i;
         }
@@ -102,11 +102,10 @@ public sealed class NGuideItem : Component
         if (!draw)
             return;
 
-        bool enemy = corner >= 0 && track[corner].Type == ECrossPointType.ECPT_Diff;
         bool through = _moveType == EMoveType.EMT_Intersect && crossed;
         Tint(m_pLine0, through);
         Tint(m_pLine1, through);
-        Tint(m_pCorner, enemy);
+        Tint(m_pCorner, corner >= 0 && track[corner].HitsFoe);
         m_pLine0.Material!.Set("_FallOff", corner >= 0 || crossed ? 0 : 0.02f);
         m_pLine0.Material.Set("_ClipRatio", 1f);
         if (corner < 0)
@@ -116,7 +115,7 @@ public sealed class NGuideItem : Component
         var place = track[corner].Point.OnGround();
         m_pCorner.Node.Position = place;
         m_pLine0.Material.Set("_ClipRatio", ((float)((Double3)place - Node.Position).Length - _radius) / m_fDistance);
-        if (corner + 1 >= track.Length || _moveType == EMoveType.EMT_Stick && enemy)
+        if (corner + 1 >= track.Length || _moveType == EMoveType.EMT_Stick && track[corner].Type == ECrossPointType.ECPT_Diff)
             return;
 
         var on = track[corner + 1].Point.OnGround() - place;

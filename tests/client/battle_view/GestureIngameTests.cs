@@ -61,6 +61,24 @@ public class GestureIngameTests
         AssertPullLaunchesStraightUp();
     }
 
+    [Fact]
+    public void An_aim_turns_red_at_a_foe_but_not_at_an_obstacle()
+    {
+        _ = new Battles(Battles.Level(300106));
+        var guide = Templates.Create("Game/AttackGuide")!.Get<NGuideItem>()!;
+        guide.Init(EMoveType.EMT_Stick, 0.5f);
+        var (plain, reds) = (guide.m_pCorner.Color, new HashSet<bool>());
+        foreach (var met in NGlobal.MPhase.ActorGroup.DefenceList)
+        {
+            int corner = -1;
+            guide.Draw(TSVector2.up * 500, [new() { Type = ECrossPointType.ECPT_Diff, Owner = met, Point = TSVector2.up }], ref corner);
+            Assert.Equal((0, met is NActorBarrier), (corner, guide.m_pCorner.Color == plain));
+            reds.Add(guide.m_pCorner.Color != plain);
+        }
+
+        Assert.Equal(2, reds.Count);
+    }
+
     /// <summary>The finger is at (100, 500) and goes straight down.</summary>
     private void AssertPullLaunchesStraightUp()
     {

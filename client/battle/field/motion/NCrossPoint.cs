@@ -47,6 +47,9 @@ public struct NCrossPoint
         MainCross = true;
     }
 
+    /// <summary>An enemy is touched, and no obstacle.</summary>
+    public readonly bool HitsFoe => Type == ECrossPointType.ECPT_Diff && Owner is { IsBarrier: false };
+
     /// <summary>Whether a step ends beyond a point. A body that stands exactly at the end of its track stays there.</summary>
     public static bool BeyondCrossPoint(TSVector2 vCurPos, TSVector2 vNextPos, in NCrossPoint pPoint)
     {

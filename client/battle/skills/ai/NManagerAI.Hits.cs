@@ -14,7 +14,7 @@ public sealed partial class NManagerAI
         {
             foreach (var point in track)
             {
-                if (IsEnemyHit(point) && (nearest is null || Towards(point.Owner!).Length < Towards(nearest).Length))
+                if (point.HitsFoe && (nearest is null || Towards(point.Owner!).Length < Towards(nearest).Length))
                     nearest = point.Owner;
             }
 
@@ -108,7 +108,7 @@ public sealed partial class NManagerAI
         {
             foreach (var point in track)
             {
-                if (!IsEnemyHit(point) || measure(point.Owner!) is not { } value || least is { } held && value >= held)
+                if (!point.HitsFoe || measure(point.Owner!) is not { } value || least is { } held && value >= held)
                     continue;
 
                 least = value;

@@ -35,9 +35,6 @@ public sealed partial class NManagerAI
         ? TSMath.Min(_hero.Speed, _hero.HeroInfo.StateFirstAttackSpeed)
         : _hero.Speed;
 
-    private static bool IsEnemyHit(NCrossPoint point) =>
-        point is { Type: ECrossPointType.ECPT_Diff, Owner.IsBarrier: false };
-
     private static int Count(ReadOnlySpan<NCrossPoint> track, Func<NCrossPoint, bool> wanted)
     {
         int count = 0;

@@ -65,7 +65,7 @@ public sealed partial class NManagerAI
             if (track.Length == 0 || !takesPart(track))
                 return true;
 
-            int friendScore = friendWeight * FriendsTouched(track), hitScore = hitWeight * Count(track, IsEnemyHit);
+            int friendScore = friendWeight * FriendsTouched(track), hitScore = hitWeight * Count(track, static point => point.HitsFoe);
             if (friendScore > friends.Score)
                 friends = (friendScore, direction);
             if (hitScore > hits.Score)
