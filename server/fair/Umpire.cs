@@ -27,10 +27,10 @@ internal static class Umpire
     {
         foreach (long player in match.Players)
         {
-            if (!call.World.Presence.Reaches(Connection.Game, player))
-                match.Gone.TryAdd(player, call.Now);
-            else
+            if (call.World.Presence.Reaches(Connection.Game, player))
                 match.Return(player, call.Now);
+            else if (match.Gone.TryAdd(player, call.Now))
+                call.Tell(Pushes.ClientCloseConnectData, new() { UserId = player, ZoneId = ChatNames.Zone }, match.Other(player));
         }
 
         var gone = match.Gone.Where(gone => call.Now - gone.Value > ReturnSeconds).Select(static gone => gone.Key);

@@ -94,6 +94,18 @@ public sealed class FairMatchTests : IDisposable
         Assert.Equal(Pushes.FairBattleLevelEndPush.Name, ben.Receive()!.Value.Header.Name);
     }
 
+    [Fact]
+    public void Whoever_stays_hears_that_the_other_is_gone_and_wins_in_the_end()
+    {
+        using var ann = Match("ann");
+        using var ben = Match("ben");
+        Begin(ann, ben);
+        ben.Dispose();
+        Assert.Equal(Id(ben), Hear(ann, Pushes.ClientCloseConnectData).UserId);
+        _server.Clock.Pass(TimeSpan.FromSeconds(95));
+        Assert.True(Hear(ann, Pushes.FairBattleLevelEndPush).LevelEndResponse.Result);
+    }
+
     private static long Id(TestClient client) => client.Identity.UserId;
 
     /// <summary>Both have loaded the match, and the first turn is open.</summary>

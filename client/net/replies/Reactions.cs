@@ -65,6 +65,9 @@ internal static class Reactions
     {
         if (code == (int)GUILD_MEMBER_NOT_EXIST)
             return ToLostGuild();
+        // A battle hears of its end by itself. What it has told meanwhile came too late, and that is no news.
+        if (code == (int)ROOM_NOT_EXIST && InBattle)
+            return new(None);
         if (Special.TryGetValue((ErrorCode)code, out var reaction))
             return reaction;
         if (code is >= FirstStormLand and <= LastStormLand)

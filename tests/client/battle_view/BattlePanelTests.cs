@@ -47,6 +47,14 @@ public sealed partial class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void What_a_battle_tells_after_its_end_is_no_news()
+    {
+        NRequest.RequestGamePush(1, (int)EGameDataType.ESyncData, "", null, (int)RoomGameType.MPVP);
+        _home.Line.Until(() => _home.Line.Logged.Exists(static line => line.Contains($"GamePush NetCallback Error : {(int)ErrorCode.ROOM_NOT_EXIST}")));
+        Assert.False(_battle.m_tips!.Node.ActiveSelf);
+    }
+
+    [Fact]
     public void Whoever_is_left_alone_before_the_first_blow_can_read_so()
     {
         bool left = false;

@@ -15,7 +15,8 @@ public sealed partial class NFairPVPState
             Net.RegisterPush(Pushes.FairBattleLevelReadyFinishedPush, _ => Begin()),
             Net.RegisterPush(Pushes.ServerBattleMesPush, PushServerBattleMes),
             Net.RegisterPush(Pushes.FairBattleLevelEndPush, PushLevelEnd),
-            Net.RegisterPush(Pushes.PlayNextPush, PushPlayNext));
+            Net.RegisterPush(Pushes.PlayNextPush, PushPlayNext),
+            Net.RegisterPush(Pushes.ClientCloseConnectData, _ => View.ShowTip("fair_rival_away")));
         Net.AddGameExceptionCallback(GameExceptionCallback);
     }
 
