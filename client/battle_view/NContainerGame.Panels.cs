@@ -9,7 +9,9 @@ public sealed partial class NContainerGame
     /// <summary>The end stays to be seen for a moment.</summary>
     private const float EndSeconds = 1;
 
-    /// <summary>Without a blow there are no figures to look at, but perhaps a message that an opponent has left.</summary>
+    public void Ended(EBattleRes result, bool quit) => _left = quit;
+
+    /// <summary>Whoever leaves before the first blow has no figures to look at, but perhaps a message that an opponent has left.</summary>
     public void ShowResult(LevelEndData? result)
     {
         SoftenMusic();
@@ -18,7 +20,7 @@ public sealed partial class NContainerGame
 
         Invoke(async () =>
         {
-            if (NGlobal.MData.HasFigures)
+            if (!_left || NGlobal.MData.HasFigures)
             {
                 OverLayerView(Analysis, NIntent.With(("LevelEndData", result)));
                 return;

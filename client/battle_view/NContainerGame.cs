@@ -11,6 +11,7 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
 
     private int _phase;
     private bool _filled;
+    private bool _left;
 
     [Authored] public NSceneManagerRealTime scenery { get; set; } = null!;
 

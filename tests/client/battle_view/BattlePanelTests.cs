@@ -60,6 +60,7 @@ public sealed partial class BattlePanelTests : IDisposable
         bool left = false;
         _battle.Finished = _ => left = true;
         _battle.ShowMessage("Ben has left.", null);
+        _battle.Ended(EBattleRes.EBR_Win, quit: true);
         _battle.ShowResult(null);
         _home.Line.Pass(3);
         Assert.False(left);
@@ -69,16 +70,18 @@ public sealed partial class BattlePanelTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void A_battle_left_before_the_first_blow_shows_no_figures(int damage)
+    [InlineData(0, true, true)]
+    [InlineData(1, true, false)]
+    [InlineData(0, false, false)]
+    public void Only_a_battle_left_before_the_first_blow_shows_no_figures(int damage, bool quits, bool goesOn)
     {
         bool left = false;
         _battle.Finished = _ => left = true;
         NGlobal.MData.Of(NGlobal.MPhase.ActiveActor!, EActorSide.EAS_Attack).DamageData = damage;
+        _battle.Ended(EBattleRes.EBR_Lose, quits);
         _battle.ShowResult(null);
         _home.Line.Pass(1.5);
-        Assert.Equal(damage == 0, left);
+        Assert.Equal(goesOn, left);
     }
 
     [Fact]
