@@ -48,10 +48,11 @@ public sealed partial class NFairPVPState
             or EBFTState.EBFTS_EndLevelNow or EBFTState.EBFTS_QuitLevelNow))
         {
             View.ChangeStageState(won ? EStageState.ESS_Win : EStageState.ESS_Lose);
-            if (push.Result is Undecided or RivalGone)
-                View.ShowTip(push.Result == Undecided ? "fair_undecided" : "fair_rival_gone");
         }
 
+        // Also for whoever has seen an end here already: both may have given up, or neither be believed.
+        if (push.Result is Undecided or RivalGone)
+            View.ShowTip(push.Result == Undecided ? "fair_undecided" : "fair_rival_gone");
         ExitLevel(null);
     }
 
