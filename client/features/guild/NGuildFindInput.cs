@@ -15,4 +15,11 @@ public sealed class NGuildFindInput : Component
         cancelBtn.SetActive(typed);
         refrushBtn.SetActive(!typed);
     }
+
+    /// <summary>Enter does what the button does.</summary>
+    protected override void Awake() => textInput.Submitted.Add(() =>
+    {
+        if (findBtn.ActiveSelf)
+            findBtn.Send("OnClick");
+    });
 }

@@ -92,8 +92,9 @@ public sealed class GuildPageTests : ScriptedLobby
         Home.Line.Until(() => Friends() != null);
         Friends()!.Descendant("join")!.Send("OnClick");
         Home.Line.Until(() => list.Descendants("asked").Exists(static asked => asked.ActiveInHierarchy));
-        list.Descendant("textInput")!.Get<Input>()!.Value = $"{asked}";
-        list.Descendant("findBtn")!.Send("OnClick");
+        var number = list.Descendant("textInput")!.Get<Input>()!;
+        number.Value = $"{asked}";
+        number.Submitted.Run();
         Home.Line.Until(() => list.Descendant("guild2") is null);
 
         NGlobal.MGame.MailPackage.sync_isNewMail = true;
