@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>The newest line above the lobby's menu: one to the player or the battle room until it is read, such as an invitation, or else one of the world.</summary>
+/// <summary>The newest line above the lobby's menu: one to the player or the battle room until it is read, such as an invitation, or else one of the world or the guild.</summary>
 public sealed class UILuaBriefChat : NViewBase
 {
     /// <summary>Its place where there is no menu below it.</summary>
@@ -53,7 +53,7 @@ public sealed class UILuaBriefChat : NViewBase
     {
         point.SetActive(Chat.IsSpokenTo);
         var toPlayer = Chat.NewestToPlayer();
-        var toAll = Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD).LastOrDefault();
+        var toAll = Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD_EX).LastOrDefault(static line => line.userId != 0);
         text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList());
         text.Color = toPlayer is null ? ToAll : ToPlayer;
         text.Text = toPlayer is { msgType: (int)JqChatType.JqChatType_Single } ? NManagerLanguage.TextByKeyAndValue("chat_to_you", toPlayer.userName, Plain(toPlayer))
