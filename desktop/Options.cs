@@ -5,7 +5,7 @@ internal sealed class Options
 {
     private static readonly (string Name, string Value, string Help)[] Known =
     [
-        ("server", "ADDRESS", "plays on the server at another place, such as 192.168.1.5"),
+        ("server", "ADDRESS", "plays on the server at another place, such as 192.168.1.5; not with --level, --lessons or --bundles"),
         ("battle", "LEVEL", "opens one battle by itself, such as 300101"),
         ("team", "ID,ID", "who fights it, with charged skills, instead of the first heroes: 110005,110001"),
         ("mode", "TYPE", "the type of that battle: EGT_MakeDream records it, EGT_PracticeTest makes it a trial"),
@@ -28,6 +28,9 @@ internal sealed class Options
         ("network", "mobile", "passes for a computer that pays for what it downloads"),
         ("out", "FOLDER", "where the tour's pictures go"),
     ];
+
+    /// <summary>What only the game's own server can be told.</summary>
+    private static readonly string[] ForOwnServer = ["--level", "--lessons", "--bundles"];
 
     private const int LargestSide = 16384;
 
@@ -76,6 +79,10 @@ internal sealed class Options
     /// <exception cref="ArgumentException">The words make no sense; its message says which.</exception>
     public static Options Read(string[] args)
     {
+        // What a tour says itself doesn't count: on another server it takes the player as it is.
+        if (args.Contains("--server") && Array.Find(args, ForOwnServer.Contains) is { } vain)
+            throw new ArgumentException($"{vain} works only on the game's own server, so not with --server.");
+
         // The later ones win.
         if (Array.IndexOf(args, "--tour") is >= 0 and var tour && tour + 1 < args.Length)
             args = [.. StartOf(args[tour + 1]), .. args];
