@@ -60,7 +60,7 @@ internal static class AbroadRequests
             {
                 rules.WeekRewards.Select((reward, place) => new WeekScoreRewards
                 {
-                    RewardId = place + 1, GetRewardsStatus = StateOf(place + 1, week.Taken), TargetScore = reward[0], Rewards = { ScoreGame.AsRewards(reward[1..]) },
+                    RewardId = place + 1, GetRewardsStatus = StateOf(place + 1, week.Taken), TargetScore = reward.Target, Rewards = { reward.Awards.Select(Awards.AsReward) },
                 }),
             },
             DailyGameCountRewards =
@@ -68,7 +68,7 @@ internal static class AbroadRequests
                 rules.DayRewards.Select((reward, place) => new DailyGameCountRewards
                 {
                     RewardId = ScoreGame.DayRewards + place + 1, GetRewardsStatus = StateOf(ScoreGame.DayRewards + place + 1, day.Taken),
-                    TargetCount = reward[0], Rewards = { ScoreGame.AsRewards(reward[1..]) },
+                    TargetCount = reward.Target, Rewards = { reward.Awards.Select(Awards.AsReward) },
                 }),
             },
         };

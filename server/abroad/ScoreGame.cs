@@ -27,7 +27,7 @@ internal static class ScoreGame
         if (player.Abroad.Score > 0)
         {
             int rank = RankOf(call, player.Abroad.Score, weekShare: 1);
-            call.Write(Rules(call).Mails.First(mail => rank <= mail[0])[1]);
+            call.Write(Rules(call).Mails.First(mail => rank <= mail.To).Mail);
             call.SendUnopenedChests(OpenAll(Rules(call).WeekRewards, player.Abroad.Score, player.Abroad.Taken, firstId: 1));
         }
 
@@ -135,8 +135,8 @@ internal static class ScoreGame
         week.CardsBought++;
         var card = Rules(call).Cards[week.Cards[0]];
         week.Cards = week.Cards[1..];
-        call.Give(Awards.Of(card));
-        return new() { CommonReward = { AsRewards(card) }, CommonRewardRes = call.Gains(), NextPrice = NextPrice(call) };
+        call.Give([card]);
+        return new() { CommonReward = { card.AsReward() }, CommonRewardRes = call.Gains(), NextPrice = NextPrice(call) };
     }
 
     public static CommonRewardRes Take(Call call, int id)
@@ -147,19 +147,17 @@ internal static class ScoreGame
             ? (Rules(call).DayRewards, call.Player.Today.Abroad.Played, call.Player.Today.Abroad.Taken)
             : (Rules(call).WeekRewards, Week(call).Score, Week(call).Taken);
         var reward = rewards.ElementAtOrDefault(id - 1 - (daily ? DayRewards : 0)) ?? throw new RefusedException(AWARD_NOT_FIND);
-        if (reached < reward[0])
+        if (reached < reward.Target)
             throw new RefusedException(AWARD_NOT_CONDITIONS);
         if (!taken.Add(id))
             throw new RefusedException(AWARD_HAD_REWARD);
 
-        call.Give(Awards.Of(reward[1..]));
+        call.Give(reward.Awards);
         return call.Gains();
     }
 
     /// <summary>Opens what a day has earned and is still closed, and tells what was in it.</summary>
     public static Award[] OpenAll(Call call, AbroadDay day) => OpenAll(Rules(call).DayRewards, day.Played, day.Taken, DayRewards + 1);
-
-    public static IEnumerable<CommonReward> AsRewards(int[] awards) => Awards.Of(awards).Select(Awards.AsReward);
 
     /// <summary>The first ones, with the player at the place that the score is worth.</summary>
     public static IEnumerable<(Player Player, int Score)> Ranking(Call call) => Enumerable.Range(1, call.Economy.Arena.Places - 1)
@@ -169,13 +167,13 @@ internal static class ScoreGame
 
     public static int Rank(Call call) => RankOf(call, Week(call).Score, WeekShare(call));
 
-    private static Award[] OpenAll(int[][] rewards, int reached, HashSet<int> taken, int firstId)
+    private static Award[] OpenAll(Milestone[] rewards, int reached, HashSet<int> taken, int firstId)
     {
         var found = new List<Award>();
         foreach (var (place, reward) in rewards.Index())
         {
-            if (reached >= reward[0] && taken.Add(firstId + place))
-                found.AddRange(Awards.Of(reward[1..]));
+            if (reached >= reward.Target && taken.Add(firstId + place))
+                found.AddRange(reward.Awards);
         }
 
         return [.. found];
@@ -199,7 +197,7 @@ internal static class ScoreGame
     {
         double power = call.PowerOf(call.Player);
         var found = new List<Rival>();
-        foreach (var (strength, score) in Rules(call).Rivals.Select(static kind => (kind[0], kind[1])))
+        foreach (var (strength, score) in Rules(call).Rivals)
         {
             int place = Foreigners.PlaceFor(call, power * strength / Hundred);
             while (found.Exists(rival => Foreigners.PlaceOf(rival.Id) == place))
@@ -218,8 +216,8 @@ internal static class ScoreGame
         call.World.Dice.Shuffle(cards);
         cards = cards[..(rules.CardPrices.Length + 1)];
         int turned = call.World.Dice.Next(cards.Length);
-        call.Give(Awards.Of(rules.Cards[cards[turned]]));
-        reward.RandomReward.Add(cards.Select((card, place) => new RandomReward { IsGet = place == turned ? 1 : 0, CommonReward = { AsRewards(rules.Cards[card]) } }));
+        call.Give([rules.Cards[cards[turned]]]);
+        reward.RandomReward.Add(cards.Select((card, place) => new RandomReward { IsGet = place == turned ? 1 : 0, CommonReward = { rules.Cards[card].AsReward() } }));
         Week(call).Cards = [.. cards.Where((_, place) => place != turned)];
     }
 

@@ -19,7 +19,7 @@ internal static class PackRequests
     {
         var rules = call.Economy.Packs;
         if (Array.Find(rules.Offers, offer => offer.Product == product) is { } offer)
-            return waiting == 0 && IsOn(call, offer) ? [.. Gains(offer.Gains)] : throw Gone(product);
+            return waiting == 0 && IsOn(call, offer) ? offer.Gains : throw Gone(product);
         if (product == rules.Lent.Product)
             return (waiting == 0 ? LentPack(call) : null) ?? throw Gone(product);
         if (product == rules.ForGear.Product)
@@ -59,7 +59,7 @@ internal static class PackRequests
         }
 
         response.PackagePushItems.Add(rules.Offers.Where(offer => IsOn(call, offer))
-            .Select(offer => Page(offer, Array.IndexOf(rules.Offers, offer) + 1, ends[offer.Product], Gains(offer.Gains))));
+            .Select(offer => Page(offer, Array.IndexOf(rules.Offers, offer) + 1, ends[offer.Product], offer.Gains)));
         response.PackagePushItems.Add(LentPage(call));
         return response;
     }
@@ -93,7 +93,7 @@ internal static class PackRequests
         int hero = call.Player.Store.LentHero;
         bool isOn = call.Player.Store.PackEnds.GetValueOrDefault(LentName(call)) > call.Now && call.Rules.Heroes.Find(hero) != null;
         return isOn && !call.Player.Heroes.Exists(own => own.Kind == hero)
-            ? [new(CommonAwardType.ACTOR, hero, 1), .. Gains(call.Economy.Packs.Lent.Gains)]
+            ? [new(CommonAwardType.ACTOR, hero, 1), .. call.Economy.Packs.Lent.Gains]
             : null;
     }
 
@@ -160,7 +160,5 @@ internal static class PackRequests
     private static int Hero(Call call) => call.Economy.Packs.Heroes[call.Today / call.Economy.Packs.Days % call.Economy.Packs.Heroes.Length];
 
     private static Award[] Contents(Call call, HeroOffer offer) =>
-        [new(CommonAwardType.ITEM, call.Rules.StoneOf(Hero(call)), offer.Stones), .. Gains(offer.Gains)];
-
-    private static IEnumerable<Award> Gains(int[][] gains) => gains.Select(static gain => new Award((CommonAwardType)gain[0], gain[1], gain[2]));
+        [new(CommonAwardType.ITEM, call.Rules.StoneOf(Hero(call)), offer.Stones), .. offer.Gains];
 }

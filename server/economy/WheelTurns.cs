@@ -134,11 +134,11 @@ internal static class WheelTurns
         call.Player.PayDiamonds(turns == 1 ? rules.Single : rules.Ten);
         Draw(call, new Wheel(rules.Single, rules.Ten, 0, 0,
         [
-            [call.Rules.StoneOf(hero), rules.Stones, rules.Odds[1]],
-            [today.Number("REWARD_ITEM_ID_1"), rules.Items, rules.Odds[2]],
-            [today.Number("REWARD_ITEM_ID_2"), rules.Items, rules.Odds[2]],
+            new(call.Rules.StoneOf(hero), rules.Stones, rules.Odds.Stones),
+            new(today.Number("REWARD_ITEM_ID_1"), rules.Items, rules.Odds.Item),
+            new(today.Number("REWARD_ITEM_ID_2"), rules.Items, rules.Odds.Item),
             .. rules.Prizes,
-        ], Heroes: new() { [hero] = rules.Odds[0] }), turns, response);
+        ], Heroes: new() { [hero] = rules.Odds.Hero }), turns, response);
     }
 
     private static void DrawOrSure(Call call, Wheel wheel, int turn, LottoResponse response)
@@ -151,7 +151,7 @@ internal static class WheelTurns
 
     private static void GiveSure(Call call, Wheel wheel, LottoResponse response)
     {
-        var (item, count) = (wheel.Sure![0], wheel.Sure[1]);
+        var (item, count) = wheel.Sure!;
         call.Player.Add(item, count);
         response.LottoStuff.Add(new LottoStuff { ItemId = item, Count = count });
     }
@@ -161,16 +161,16 @@ internal static class WheelTurns
         var heroes = wheel.Heroes ?? [];
         for (var i = 0; i < turns; i++)
         {
-            var ball = call.World.Dice.Next(heroes.Values.Sum() + wheel.Prizes.Sum(prize => prize[2])) - heroes.Values.Sum();
+            var ball = call.World.Dice.Next(heroes.Values.Sum() + wheel.Prizes.Sum(prize => prize.Weight)) - heroes.Values.Sum();
             if (ball < 0)
             {
                 DrawHero(call, wheel);
                 continue;
             }
 
-            var won = wheel.Prizes.First(prize => (ball -= prize[2]) < 0);
-            call.Player.Add(won[0], won[1]);
-            response.LottoStuff.Add(new LottoStuff { ItemId = won[0], Count = won[1] });
+            var won = wheel.Prizes.First(prize => (ball -= prize.Weight) < 0);
+            call.Player.Add(won.Item, won.Count);
+            response.LottoStuff.Add(new LottoStuff { ItemId = won.Item, Count = won.Count });
         }
     }
 

@@ -4,11 +4,13 @@ namespace Server;
 /// <param name="Text">Names the event in the texts of activities.</param>
 /// <param name="Line">Its place in the row of events.</param>
 /// <param name="Levels">The levels whose loot counts twice: 1 to 4 for trials, 5 for the campaign.</param>
-/// <param name="Drops">What a won level of the campaign brings besides, written as in tables.</param>
+/// <param name="Drops">What a won level of the campaign brings besides.</param>
 internal sealed record CalendarEvent(
     int Id, EventKind Kind, int Every, int From, int Days, int Line, string Text, string Icon, EventStep[] Steps, int Levels = 0, HeroDraw? Draw = null,
-    string Drops = "")
+    Award[]? Drops = null)
 {
+    public Award[] Drops { get; } = Drops ?? [];
+
     /// <summary>The keys of what its tab says, and of what it is about.</summary>
     public string Tab => Text + "_tab";
     public string Words => Text + "_words";

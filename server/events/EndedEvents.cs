@@ -12,7 +12,7 @@ internal static class EndedEvents
         foreach (var e in call.Rules.Events.Where(e => runs.TryGetValue(e.Id, out var run) && run.Begun != e.Begun(call.Today)))
         {
             runs.Remove(e.Id, out var run);
-            left.AddRange(e.Steps.Where(step => IsLeft(call, e, run!, step)).SelectMany(static step => step.Gains));
+            left.AddRange(e.Steps.Where(step => IsLeft(call, e, run!, step)).SelectMany(static step => step.Gain));
             if (e.Draw != null)
                 HeroDrawRequests.RewardRank(call, e, run!);
         }

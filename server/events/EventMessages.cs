@@ -32,9 +32,9 @@ internal static class EventMessages
             CurrBuyCount = taken,
             IsBuy = taken >= step.Times,
             TodayPurchaseValue = call.AmountFor(e),
-            GetReward = { step.Gains.Select(Awards.AsItem) },
-            CostReward = { step.Prices.Select(Awards.AsItem) },
-            OriginalReward = { step.PricesBefore.Select(Awards.AsItem) },
+            GetReward = { step.Gain.Select(Awards.AsItem) },
+            CostReward = { step.Price.Select(Awards.AsItem) },
+            OriginalReward = { step.Before.Select(Awards.AsItem) },
         };
     }
 
@@ -60,9 +60,9 @@ internal static class EventMessages
             BuyTime = step.Times,
             UserBuyTime = taken,
             IsBuy = taken >= step.Times,
-            GetReward = { step.Gains.Select(Awards.AsItem) },
-            CostReward = { step.Prices.Select(Awards.AsItem) },
-            OriginalReward = { step.PricesBefore.Select(Awards.AsItem) },
+            GetReward = { step.Gain.Select(Awards.AsItem) },
+            CostReward = { step.Price.Select(Awards.AsItem) },
+            OriginalReward = { step.Before.Select(Awards.AsItem) },
         };
     }
 
@@ -80,7 +80,7 @@ internal static class EventMessages
         {
             e.Steps.Select(step => new ContinuePurchaseItem
             {
-                Id = step.Id, Value = step.Target, IsGet = Taken(call, e, step) > 0, GetReward = { step.Gains.Select(Awards.AsItem) },
+                Id = step.Id, Value = step.Target, IsGet = Taken(call, e, step) > 0, GetReward = { step.Gain.Select(Awards.AsItem) },
             }),
         },
     };

@@ -71,8 +71,8 @@ internal static class EventProgress
     /// <summary>Purchases of a day are rewarded with as many diamonds as it takes.</summary>
     public static int Mark(CalendarEvent e, EventStep step) => e.Kind switch
     {
-        EventKind.DayPurchase => step.Gains.First().Count,
-        EventKind.HeroPurchase => step.Prices.First().Count,
+        EventKind.DayPurchase => step.Gain.First().Count,
+        EventKind.HeroPurchase => step.Price.First().Count,
         _ => step.Target,
     };
 
@@ -91,7 +91,7 @@ internal static class EventProgress
 
         var drops = (
             from e in call.EventsOn(day)
-            from drop in Awards.Of(Row.ToNumbers(e.Drops))
+            from drop in e.Drops
             select (Event: e.Id, Award: drop with { Count = drop.Count * times })).ToArray();
         call.Give(drops.Select(static drop => drop.Award));
         return [.. drops.Select(static drop => new LevelDropItem { ItemId = drop.Award.Id, Count = drop.Award.Count, Type = drop.Event })];

@@ -57,8 +57,8 @@ internal static class EventRequests
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"step {step.Id} isn't reached");
 
             if (e.Kind != HeroPurchase)
-                call.Pay(step.Prices);
-            call.Give(step.Gains);
+                call.Pay(step.Price);
+            call.Give(step.Gain);
         }
 
         if (e.Kind is DayPurchase or DayDiscount)
@@ -80,7 +80,7 @@ internal static class EventRequests
 
         foreach (var e in call.EventsNow().Where(static e => e.Kind == HeroPurchase))
         {
-            var heroes = e.Steps.SelectMany(static step => step.Gains).Where(static gain => gain.Type == CommonAwardType.ACTOR);
+            var heroes = e.Steps.SelectMany(static step => step.Gain).Where(static gain => gain.Type == CommonAwardType.ACTOR);
             call.RunOf(e).IsOffered |= !heroes.Any(gain => call.Player.Heroes.Exists(hero => hero.Kind == gain.Id));
         }
     }

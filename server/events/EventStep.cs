@@ -2,7 +2,6 @@ namespace Server;
 
 /// <summary>One of the things that an event gives.</summary>
 /// <param name="Id">No other event has it.</param>
-/// <param name="Gain">Written as in tables: "1,0,100;10,230001,3;".</param>
 /// <param name="Price">What it costs now, and before that.</param>
 /// <param name="Times">How often a player can have it.</param>
 /// <param name="Does">What must be done so often, in an event of goals.</param>
@@ -10,9 +9,8 @@ namespace Server;
 /// <param name="Vip">The VIP level that it takes.</param>
 /// <param name="Page">In which the goals of a month stand.</param>
 internal sealed record EventStep(
-    int Id, string Gain, string Price = "", string Before = "", int Times = 1, int Target = 0, ActivityType Does = ActivityType.NONE, int Day = 1, int Vip = 0, int Page = 0)
+    int Id, Award[] Gain, Award[]? Price = null, Award[]? Before = null, int Times = 1, int Target = 0, ActivityType Does = ActivityType.NONE, int Day = 1, int Vip = 0, int Page = 0)
 {
-    public IEnumerable<Award> Gains => Awards.Of(Row.ToNumbers(Gain));
-    public IEnumerable<Award> Prices => Awards.Of(Row.ToNumbers(Price));
-    public IEnumerable<Award> PricesBefore => Awards.Of(Row.ToNumbers(Before));
+    public Award[] Price { get; } = Price ?? [];
+    public Award[] Before { get; } = Before ?? [];
 }

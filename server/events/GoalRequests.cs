@@ -22,7 +22,7 @@ internal static class GoalRequests
         Target = step.Target,
         UserTarget = call.Done(call.RunOf(e), step),
         IsGetAward = call.RunOf(e).Taken.ContainsKey(step.Id),
-        AwardItems = { step.Gains.Select(Awards.AsItem) },
+        AwardItems = { step.Gain.Select(Awards.AsItem) },
         TabId = step.Page,
     });
 
@@ -46,7 +46,7 @@ internal static class GoalRequests
         if (e.Kind is not (EventKind.Goals or EventKind.Month) || !EventProgress.HasEarned(call, e, call.RunOf(e), step))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"goal {step.Id} isn't reached");
 
-        call.Give(step.Gains);
+        call.Give(step.Gain);
         return new() { Data = call.Gains(), SyncHeart = call.Hearts() };
     }
 }

@@ -35,7 +35,7 @@ internal static class HeroDrawRequests
     {
         int place = RankOf(call, e, run);
         if (place > 0 && e.Draw!.Ranks.FirstOrDefault(rank => place <= rank.To) is { } reached)
-            call.Write(call.Player, new Letter { Text = LetterText, Gifts = [.. GainsOf(reached)] });
+            call.Write(call.Player, new Letter { Text = LetterText, Gifts = [.. reached.Gain] });
     }
 
     /// <param name="kind">The client has a place for one, and another for all others.</param>
@@ -63,7 +63,7 @@ internal static class HeroDrawRequests
                 {
                     draw.Ranks.Select((rank, i) => new ActivityRankingListSubInfo
                     {
-                        Level = i + 1, RankMin = i == 0 ? 1 : draw.Ranks[i - 1].To + 1, RankMax = rank.To, Rewards = { GainsOf(rank).Select(Awards.AsItem) },
+                        Level = i + 1, RankMin = i == 0 ? 1 : draw.Ranks[i - 1].To + 1, RankMax = rank.To, Rewards = { rank.Gain.Select(Awards.AsItem) },
                     }),
                 },
             },
@@ -73,7 +73,7 @@ internal static class HeroDrawRequests
                 {
                     e.Steps.Select(step => new ActivityStepRewardSubInfo
                     {
-                        Step = step.Id, Target = step.Target, IsGetReward = run.Taken.ContainsKey(step.Id), Rewards = { step.Gains.Select(Awards.AsItem) },
+                        Step = step.Id, Target = step.Target, IsGetReward = run.Taken.ContainsKey(step.Id), Rewards = { step.Gain.Select(Awards.AsItem) },
                     }),
                 },
             },
@@ -110,7 +110,7 @@ internal static class HeroDrawRequests
         if (taken != e || !EventProgress.HasEarned(call, e, call.RunOf(e), step))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"step {step.Id} isn't reached");
 
-        call.Give(step.Gains);
+        call.Give(step.Gain);
         return new() { CommonRes = call.Gains() };
     }
 
@@ -119,9 +119,9 @@ internal static class HeroDrawRequests
 
     private static Award Prize(Call call, HeroDraw draw)
     {
-        int ball = call.World.Dice.Next(draw.Prizes.Sum(prize => prize[2]));
-        var won = draw.Prizes.First(prize => (ball -= prize[2]) < 0);
-        return new(won[0] == draw.Hero ? CommonAwardType.ACTOR : CommonAwardType.ITEM, won[0], won[1]);
+        int ball = call.World.Dice.Next(draw.Prizes.Sum(prize => prize.Weight));
+        var won = draw.Prizes.First(prize => (ball -= prize.Weight) < 0);
+        return new(won.Item == draw.Hero ? CommonAwardType.ACTOR : CommonAwardType.ITEM, won.Item, won.Count);
     }
 
     /// <summary>Heroes who were there already have become stones. A request keeps its heroes in the order in which they were drawn.</summary>
@@ -171,5 +171,4 @@ internal static class HeroDrawRequests
         where player != null
         select new RealTimeRankingInfo { UserId = best.Player, UserName = player.Name, Score = best.Score };
 
-    private static IEnumerable<Award> GainsOf(HeroDrawRank rank) => Awards.Of(Row.ToNumbers(rank.Gain));
 }

@@ -20,7 +20,7 @@ internal static class LuckyCatGame
         if (e.Steps.TakeWhile(earlier => earlier != step).Any(earlier => !call.RunOf(e).Taken.ContainsKey(earlier.Id)))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"draw {step.Id} before its turn");
 
-        call.Pay(step.Prices);
+        call.Pay(step.Price);
         call.Player.Diamonds += Gain(step, call.World.Dice);
     }
 
@@ -34,7 +34,7 @@ internal static class LuckyCatGame
 
     private static int Gain(EventStep step, Random dice)
     {
-        int price = step.Prices.First().Count, most = step.Gains.First().Count;
+        int price = step.Price.First().Count, most = step.Gain.First().Count;
         double luck = dice.NextDouble();
         return price + 1 + (int)((most - price) * luck * luck);
     }

@@ -23,7 +23,7 @@ internal static class ShareRequests
         CaptionResource = e.Icon,
         StartTime = call.StartOf(e),
         EndTime = call.EndOf(e),
-        Reward = { e.Steps[0].Gains.Select(Awards.AsReward) },
+        Reward = { e.Steps[0].Gain.Select(Awards.AsReward) },
         IsSharedThisWeek = call.RunOf(e).Done.ContainsKey(e.Steps[0].Id),
         IsGainThisWeek = call.RunOf(e).Taken.ContainsKey(e.Steps[0].Id),
         SortedLine = e.Line,
@@ -35,7 +35,7 @@ internal static class ShareRequests
         if (!call.RunOf(e).Done.ContainsKey(e.Steps[0].Id))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "nothing was shared");
 
-        call.Give(call.TakeStep(e.Steps[0].Id).Step.Gains);
+        call.Give(call.TakeStep(e.Steps[0].Id).Step.Gain);
         return new() { CommonRes = call.Gains() };
     }
 

@@ -57,7 +57,7 @@ internal static class GuildErrandRequests
             return left;
 
         call.Guilds.MineOrNone?.Learn(rules.Experience, call.Rules);
-        return left.Concat(Awards.Of(rules.RingAwards));
+        return left.Concat(rules.RingAwards);
     }
 
     private static GetGuildRingEventResponse State(Call call)
@@ -68,7 +68,7 @@ internal static class GuildErrandRequests
         {
             CurRingNumber = ring.Number,
             GuildRingRefreshCount = Renewals(call),
-            ShowRewards = Awards.Of(rules.RingAwards).Shown(),
+            ShowRewards = rules.RingAwards.Shown(),
             GuildRingEvents =
             {
                 ring.Errands.Select((errand, i) => new GuildRingEvent
@@ -120,7 +120,7 @@ internal static class GuildErrandRequests
 
         guild.Learn(rules.Experience, call.Rules);
         call.Guilds.Me.Today.Tasks += rules.Activity;
-        call.Give(Awards.Of(rules.RingAwards));
+        call.Give(rules.RingAwards);
         if (ring.Number == rules.Rings)
             ring.IsOver = true;
         else

@@ -19,6 +19,17 @@ internal static class Awards
     public static IEnumerable<Award> Of(int[] numbers) =>
         numbers.Chunk(3).Select(award => new Award((CommonAwardType)award[0], award[1], award[2]));
 
+    /// <summary>The same of numbers that somebody has written by hand. Null if one of the awards can't be given.</summary>
+    public static Award[]? Checked(int[] numbers) =>
+        numbers.Length > 0 && numbers.Length % 3 == 0 && Of(numbers).All(CanBeGiven) ? [.. Of(numbers)] : null;
+
+    private static bool CanBeGiven(Award award) => award.Count > 0 && award.Type switch
+    {
+        CommonAwardType.ITEM or CommonAwardType.ACTOR or CommonAwardType.SKIN => award.Id > 0,
+        CommonAwardType.RMB or CommonAwardType.GOLD or CommonAwardType.POWER or CommonAwardType.EXP => award.Id == 0,
+        var money => Player.IsCoin(money) && award.Id == 0,
+    };
+
     public static CommonItem AsItem(this Award award) => new() { AwardType = award.Type, StuffItemId = award.Id, StuffItemCount = award.Count };
 
     /// <summary>The same, for the messages that have another form for it.</summary>

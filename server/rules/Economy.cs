@@ -60,9 +60,17 @@ internal sealed record GoldPurchase(int Price, int Gold, int PerLevel, int PerEx
 
 internal sealed record ArenaRules(int Places, int WeakestLevel, int Rivals, int Rest);
 
-/// <summary>Awards are written type, id, count; where something has to be reached for them, that comes first.</summary>
 internal sealed record AbroadRules(
-    int[] Servers, int[][] Rivals, int LossScore, int WinCoins, int LossCoins, int BestScore, int SweepUpTo,
-    int[][] Cards, int[] CardPrices, int[][] WeekRewards, int[][] DayRewards, int[][] Mails);
+    int[] Servers, RivalKind[] Rivals, int LossScore, int WinCoins, int LossCoins, int BestScore, int SweepUpTo,
+    Award[] Cards, int[] CardPrices, Milestone[] WeekRewards, Milestone[] DayRewards, RankMail[] Mails);
+
+/// <param name="Strength">In percent of the player's.</param>
+internal sealed record RivalKind(int Strength, int Score);
+
+/// <param name="Target">What has to be reached for the awards.</param>
+internal sealed record Milestone(int Target, Award[] Awards);
+
+/// <param name="To">The last place that gets the mail.</param>
+internal sealed record RankMail(int To, int Mail);
 
 internal sealed record Remains(int Energy, int Refill, int[] Prices);

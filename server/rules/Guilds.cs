@@ -16,6 +16,6 @@ internal sealed record Sayings(string[] Welcome, string[] Answers, string[] Pack
 /// <param name="Renewals">Those that are free each day.</param>
 /// <param name="Activity">What an errand, and a whole ring, counts in the guild.</param>
 /// <param name="Experience">What the guild gets for a ring.</param>
-internal sealed record Errands(int AtOnce, int Rings, int Renewals, int RenewalPrice, int Activity, int Experience, int[] RingAwards, ErrandKind[] Kinds);
+internal sealed record Errands(int AtOnce, int Rings, int Renewals, int RenewalPrice, int Activity, int Experience, Award[] RingAwards, ErrandKind[] Kinds);
 
 internal sealed record ErrandKind(ActivityType Type, int Times, int FromLevel, Award Award);

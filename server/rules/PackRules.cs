@@ -13,11 +13,11 @@ internal sealed record PackRules(PackOffer[] Offers, int[] Heroes, int Days, Her
 internal sealed record GearOffer(string Product, int FromLevel, int Hours, int Rest);
 
 /// <param name="Worth">In percent of the price.</param>
-internal sealed record PackOffer(string Product, int FromLevel, int Hours, int Worth, string Text, string Icon, int[][] Gains);
+internal sealed record PackOffer(string Product, int FromLevel, int Hours, int Worth, string Text, string Icon, Award[] Gains);
 
 /// <param name="Times">How often each player can buy it while the hero is there.</param>
 /// <param name="Stones">Of the hero.</param>
-internal sealed record HeroOffer(string Product, int Times, int Worth, string Text, int Stones, int[][] Gains);
+internal sealed record HeroOffer(string Product, int Times, int Worth, string Text, int Stones, Award[] Gains);
 
 /// <summary>What it pays each day is in the table of products.</summary>
 /// <param name="Line">Its place in the row of events.</param>

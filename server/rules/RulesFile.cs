@@ -10,7 +10,20 @@ internal static class RulesFile
 {
     private static readonly JsonSerializerOptions Style = new(JsonSerializerDefaults.Web)
     {
-        Converters = { new JsonStringEnumConverter() },
+        Converters =
+        {
+            new JsonStringEnumConverter(),
+            new NumbersConverter<Award[]>("a kind, an id and a count for each reward", Awards.Checked),
+            new NumbersConverter<Milestone>("what has to be reached, then a kind, an id and a count for each reward",
+                static numbers => numbers is [var target, .. var rest] && Awards.Checked(rest) is { } awards ? new(target, awards) : null),
+            new NumbersConverter<Prize>("an item, a count and a weight",
+                static numbers => numbers is [> 0 and var item, > 0 and var count, > 0 and var weight] ? new(item, count, weight) : null),
+            new NumbersConverter<SurePrize>("an item and a count", static numbers => numbers is [> 0 and var item, > 0 and var count] ? new(item, count) : null),
+            new NumbersConverter<VipOdds>("the weights of the hero, of stones and of each item",
+                static numbers => numbers is [var hero, var stones, var item] ? new(hero, stones, item) : null),
+            new NumbersConverter<RivalKind>("a strength and a score", static numbers => numbers is [var strength, var score] ? new(strength, score) : null),
+            new NumbersConverter<RankMail>("a rank and a mail", static numbers => numbers is [var to, var mail] ? new(to, mail) : null),
+        },
         ReadCommentHandling = JsonCommentHandling.Skip,
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
@@ -34,7 +47,7 @@ internal static class RulesFile
     private static string LastWord(string text, JsonException fault)
     {
         var line = Encoding.UTF8.GetBytes(text.Split('\n')[(int)(fault.LineNumber ?? 0)]);
-        return Regex.Match(Encoding.UTF8.GetString(line, 0, (int)(fault.BytePositionInLine ?? 0)), @"(""[^""]*""|[^\s""]+)\W*$").Groups[1].Value;
+        return Regex.Match(Encoding.UTF8.GetString(line, 0, (int)(fault.BytePositionInLine ?? 0)), @"(""[^""]*""|\[[^\[\]]*\]|[^\s""\[\],]+)\W*$").Groups[1].Value;
     }
 
     /// <summary>Without the path and the line that the library adds.</summary>

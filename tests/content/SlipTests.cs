@@ -47,6 +47,13 @@ public sealed class SlipTests : IDisposable
     [InlineData("Lua/Main.lua", "local fine = 1\nlocal oops = = 3", "Lua/Main.lua:2: unexpected symbol near '='")]
     [InlineData("events.json", "[\n  { \"id\": 1, \"kind\": \"Gaols\" }]", "events.json:2 \"Gaols\": ")]
     [InlineData("events.json", "[{ \"id\": 1, \"evry\": 8 }]", "events.json:1 \"evry\": ")]
+    [InlineData("events.json", "[{ \"drops\": \"10,230001,3;2,5000;\" }]", "events.json:1 \"10,230001,3;2,5000;\": needs a kind, an id and a count for each reward")]
+    [InlineData("events.json", "[{ \"drops\": \"gold,0,5000;\" }]", "events.json:1 \"gold,0,5000;\": needs a kind")]
+    [InlineData("events.json", "[{ \"drops\": \"2,0,5000; \" }]", "events.json:1 \"2,0,5000; \": needs a kind")]
+    [InlineData("events.json", "[{ \"drops\": \"99,0,5000;\" }]", "events.json:1 \"99,0,5000;\": needs a kind")]
+    [InlineData("events.json", "[{ \"drops\": \"10,230001,0;\" }]", "events.json:1 \"10,230001,0;\": needs a kind")]
+    [InlineData("server.json", "{ \"packs\": { \"offers\": [{\n\"gains\": [[1, 0, 150], [1, 150], [2, 0, 5]] }] } }", "server.json:2 [1, 150]: needs a kind")]
+    [InlineData("server.json", "{ \"wheels\": { \"gold\": {\n\"prizes\": [[230001, 3, 30], [230001, 30]] } } }", "server.json:2 [230001, 30]: needs an item, a count and a weight")]
     public void A_file_that_cannot_be_read(string file, string text, string fault)
     {
         Write("Lua/Other.lua", "");
