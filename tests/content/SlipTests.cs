@@ -11,7 +11,7 @@ public sealed class SlipTests : IDisposable
 
     public SlipTests()
     {
-        Write("ui/UI/Panel.ui", "Panel\n  okButton sprite btn_primary");
+        Write("ui/UI/Panel.ui", "Panel\n  okButton sprite btn_primary\n  level use Place levelId=300101");
         Write("art/felt/colours.txt", "felt petrol night");
     }
 
@@ -24,6 +24,14 @@ public sealed class SlipTests : IDisposable
     [InlineData("events.json", "{ \"does\": \"LOGIN_COUNT\", \"target\": 5 }", "events.json:1 there is no text goal_… for 'LOGIN_COUNT'")]
     [InlineData("ui/UI/Other.ui", "Other\n  okButton sprite btn_primry 20x20\n    say label $4", "ui/UI/Other.ui:2 there is no sprite 'btn_primry'")]
     [InlineData("ui/UI/Other.ui", "Other\n  + Felt colour=nihgt", "ui/UI/Other.ui:2 there is no felt 'nihgt'")]
+    [InlineData("ui/UI/Other.ui", "Other\n  level use Place levelId=300991", "ui/UI/Other.ui:2 there is no level '300991'")]
+    [InlineData("ui/UI/Other.ui", "Other\n  chest use Box m_levelID=300101", "ui/UI/Other.ui:2 there is no row of DataChapterAward for the chest of level '300101'")]
+    [InlineData("ui/UI/Other.ui", "Other\n\tlevel use Place", "ui/UI/Other.ui:2 there is no indent of two spaces before 'level'")]
+    [InlineData("levels.txt", "level 300000 TYPE=9\nlevel 300102 scene=1", "levels.txt:2 there is no place in ChapterItem….ui for the level '300102'")]
+    [InlineData("levels.txt", "level 300101 scene=12", "levels.txt:1 there is no row of NLevelInfos '12'")]
+    [InlineData("levels.txt", "level 300101 GOLD=-900", "levels.txt:1 there is no amount '-900'")]
+    [InlineData("server.json", "{ \"single\": -1000 }", "server.json:1 there is no amount '-1000'")]
+    [InlineData("Text/Data/DataShopPool.bytes", "ID@CURRENCY_COUNT@WAYS\n1@-3000@5;-2\n2@-1@", "Text/Data/DataShopPool.bytes:2 there is no amount '-3000'")]
     [InlineData("Lua/Panel.lua", "tap(nodes.okButton, run)\ntap(nodes.okButtn, run)", "Lua/Panel.lua:2 there is no node 'okButtn'")]
     [InlineData("Lua/Panel.lua", "over('UIPanl') text('goal_' .. 3)", "Lua/Panel.lua:1 there is no panel 'UIPanl'")]
     public void A_name_that_leads_nowhere(string file, string text, string fault)

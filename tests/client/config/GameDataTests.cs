@@ -162,22 +162,6 @@ public class GameDataTests
         where NGlobal.FunctionList.FunctionInfoById(feature)!.IsShowTip
         select $"{(EFunctionType)feature} at level {level.ID}");
 
-    /// <summary>A level without a place can't be played, and stops whoever gets there for good.</summary>
-    [Fact]
-    public void The_maps_of_the_chapters_show_all_levels_and_no_empty_chest()
-    {
-        var maps = Directory.GetFiles(Path.Combine(GameData.Folder, "ui/UI/Lobby/Widget"), "ChapterItem*.ui").SelectMany(File.ReadLines).ToArray();
-        int[] places = Levels(" levelId="), chests = Levels(" m_levelID=");
-        int[] levels = [.. Campaign.Select(static map => map.ID)];
-
-        _faults.AddRange(levels.Except(places).Select(static level => $"level {level} has no place on the map of its chapter, ui/UI/Lobby/Widget/ChapterItem*.ui"));
-        _faults.AddRange(places.Except(levels).Select(static level => $"ui/UI/Lobby/Widget/ChapterItem*.ui shows level {level}, which isn't there"));
-        _faults.AddRange(chests.Where(static level => !NGlobal.SysChapterAward.HaveAward(level)).Select(static level => $"the chest of level {level} has no row in DataChapterAward"));
-        AssertNone(_faults);
-
-        int[] Levels(string key) => [.. maps.Where(line => line.Contains(key)).Select(line => int.Parse(line.Split(key)[1].Split(' ')[0]))];
-    }
-
     [Fact]
     public void Every_action_and_model_exists_and_no_skill_follows_itself()
     {
