@@ -73,6 +73,21 @@ public sealed class SlipTests : IDisposable
         Assert.StartsWith(fault, Assert.Single(Builder.Run(Path.Combine(_folder, "out"), [ScriptMaker.Job(art), ServerMaker.Job(art)]).Faults));
     }
 
+    [Theory]
+    [InlineData("level 300101 EXP=lots\n  phase\n    b............", "levels.txt:2 EXP takes whole numbers, and 'lots' is none that fits")]
+    [InlineData("level 300101 EXP=99999999999\n  phase\n    b............", "levels.txt:2 EXP takes whole numbers, and '99999999999' is none that fits")]
+    [InlineData("level 300101 stars=11,7\n  phase\n    b............", "levels.txt:2 stars= takes the launches for three stars, and then as many or more for two")]
+    [InlineData("level 300101\n  phase\n    .............", "levels.txt:3 nobody is on the phase's map")]
+    [InlineData("level 300101", "levels.txt:2 the level needs a line 'phase'")]
+    public void A_level_that_cannot_be_made(string level, string fault)
+    {
+        foreach (var table in (string[])["Data/DataLevel", "Data/DataPhase", "NMonsterInfos", "English", "Chinese"])
+            Write($"Text/{table}.bytes", File.ReadAllText(Path.Combine(_built, "Text", table + ".bytes")));
+        var lines = LineReader.Read($"monsters b=120001\n{level}\n  name Here\n  says There".Split('\n'), "levels.txt");
+        var maker = new LevelMaker(new Art(Path.Combine(ContentTests.Root(), "content/art")), Path.Combine(_folder, "Text"));
+        Assert.Equal(fault, Assert.Throws<RecipeException>(() => maker.Make(lines)).Message);
+    }
+
     private void Write(string file, string text)
     {
         var path = Path.Combine(_folder, file);

@@ -17,6 +17,9 @@ public sealed class LevelMaker(Art art, string text)
     /// <summary>The elements in the order of their numbers, from 1. Each beats the next, the last one the first.</summary>
     private static readonly string[] Elements = ["sky", "earth", "shadow"];
     private const string Wall = "121000";
+
+    /// <summary>Columns in which a level has something else than whole numbers.</summary>
+    private static readonly string[] Others = ["NORMAL_BGM", "BOSS_BGM", "TERRAIN_EFFECT", "TERRAIN_DAMAGE_PROPORTION"];
     private const string MadeFrom = "made from levels.txt and levels/, where changes belong";
 
     private readonly TableFile _levels = new(Path.Combine(text, "Data/DataLevel.bytes"), MadeFrom);
@@ -72,8 +75,9 @@ public sealed class LevelMaker(Art art, string text)
 
         foreach (var (letter, id) in line.Values)
         {
-            var row = Array.Find(rows, row => row[0] == id) ?? throw line.Fault($"NMonsterInfos has no row {id}");
-            var figure = art.Recipes.Find(row[model].Split('/')[^1], line);
+            var place = Array.FindIndex(rows, row => row[0] == id);
+            var row = place > 0 ? rows[place] : throw line.Fault($"NMonsterInfos has no row {id}");
+            var figure = art.Recipes.Find(row[model].Split('/')[^1], new Line("Text/NMonsterInfos.bytes", place + 1, [], []));
             _kinds[letter[0]] = new Kind(id, figure.Get("radius", 0.6f), row[size]["EST_".Length..], barriers);
         }
     }
@@ -85,6 +89,9 @@ public sealed class LevelMaker(Art art, string text)
             throw level.Fault($"'{id}' is there already");
 
         var scenes = level.Children.FindAll(line => line.Name == "phase");
+        if (scenes.Count == 0)
+            throw level.Fault("the level needs a line 'phase'");
+
         var placed = scenes.SelectMany((phase, i) => MakePhase(level, phase, $"{id}{i + 1}", $"{Said(level, "name")} {i + 1}")).ToArray();
         var seen = placed.Where(monster => monster.Role is not (Boss or Barrier)).Select(monster => monster.Kind.Id).Distinct().ToArray();
         var bosses = placed.Where(monster => monster.Role == Boss).Select(monster => monster.Kind.Id).Distinct().ToArray();
@@ -101,8 +108,8 @@ public sealed class LevelMaker(Art art, string text)
         var number = (int)level.Get("LEVEL", int.Parse(id) % 100);
         var rank = level.Get("rank", 1);
         var stars = level.Numbers(level.Get("stars", "9,9"));
-        if (stars.Length != 2)
-            throw level.Fault("stars= takes two numbers");
+        if (stars is not [var three, var two] || three > two)
+            throw level.Fault("stars= takes the launches for three stars, and then as many or more for two");
 
         var cells = new Dictionary<string, object>
         {
@@ -118,9 +125,18 @@ public sealed class LevelMaker(Art art, string text)
         };
         foreach (var (column, value) in Set(level, _levels))
             cells[column] = value;
+        foreach (var (column, cell) in cells)
+        {
+            if (cell is string text && !Others.Contains(column) && Array.Find(text.Split([';', ','], StringSplitOptions.RemoveEmptyEntries), static word => !int.TryParse(word, out _)) is { } odd)
+                throw level.Fault($"{column} takes whole numbers, and '{odd}' is none that fits");
+        }
+
         _levels.Add(cells);
 
         bool ladder = Ladders.Contains(cells["TYPE"].ToString());
+        if (ladder && scenes.Find(static phase => phase.Children.TrueForAll(static row => row.Name.Trim('.') == "")) is { } empty)
+            throw empty.Fault("nobody is on the phase's map");
+
         var beaten = level.Get("beat", !ladder ? "" : bosses.Length > 0 ? "the_boss" : "all");
         var place = ladder ? $"{number} " : "";
         _english.Add(id, place, Said(level, "name"), Said(level, "says"),
