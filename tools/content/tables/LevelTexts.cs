@@ -13,7 +13,7 @@ internal sealed class LevelTexts(string path)
     /// <param name="goal">What earns stars, as the hint's last line: "Three stars: …".</param>
     public void Add(string level, string number, string? name, string? hint, string goal)
     {
-        Put("1" + level, name is null ? null : number + name);
+        Put("1" + level, (name ?? Known("1" + level)) is { } called ? number + called : null);
         hint ??= Known("2" + level) is not { } known ? null
             : goal != "" && known.LastIndexOf(Break + goal.Split(':', '：')[0], StringComparison.Ordinal) is >= 0 and var end ? known[..end] : known;
         Put("2" + level, hint is null || goal == "" ? hint : hint + Break + goal);
