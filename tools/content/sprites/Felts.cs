@@ -17,7 +17,7 @@ public sealed partial class Felts(Art art)
         var table = LineReader.Read(_colours, art.Short(_colours));
         for (var column = 1; column < table[0].Words.Length; column++)
         {
-            var colours = table.Skip(1).ToDictionary(line => line.Name, line => line.Word(column));
+            var colours = table.Skip(1).ToDictionary(line => line.Name, line => Digits(line, column));
             foreach (var file in _drawings)
             {
                 var drawing = Path.GetFileNameWithoutExtension(file);
@@ -26,6 +26,12 @@ public sealed partial class Felts(Art art)
                 yield return (column == 1 ? drawing : $"{drawing}_{table[0].Word(column)}", drawing, svg);
             }
         }
+    }
+
+    private static string Digits(Line line, int column)
+    {
+        _ = new Colours().Find("#" + line.Word(column), line);
+        return line.Word(column);
     }
 
     /// <summary>What stands in place of a colour's digits.</summary>
