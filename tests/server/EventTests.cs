@@ -83,9 +83,9 @@ public sealed class EventTests : IDisposable
         var rules = new Rules(new(TestServer.Content));
         var shares =
             from step in rules.Events.SelectMany(static e => e.Steps)
-            where step.Prices.Any()
-            let gift = step.Gains.First()
-            let prices = step.Prices.Select(price => (price.Count, Usual: UsualPrice(gift.Id, price.Type) * gift.Count)).ToArray()
+            where step.Price.Length > 0
+            let gift = step.Gain.First()
+            let prices = step.Price.Select(price => (price.Count, Usual: UsualPrice(gift.Id, price.Type) * gift.Count)).ToArray()
             where gift.Type == CommonAwardType.ITEM && prices.All(static price => price.Usual > 0)
             select (step.Id, Share: prices.Sum(static price => price.Count / price.Usual));
         Assert.All(shares, static offer => Assert.True(offer.Share < 1, $"step {offer.Id}"));

@@ -2,7 +2,7 @@ namespace Server.Tests;
 
 public sealed class LevelTests : IDisposable
 {
-    private const int First = 300101, WithBoss = 300105, BeforeBoss = 300106;
+    private const int First = 300101, WithBoss = 300105;
 
     private readonly TestServer _server = new();
     private readonly TestClient _player;
@@ -82,9 +82,9 @@ public sealed class LevelTests : IDisposable
     [InlineData(WithBoss, 20, int.MaxValue, 1)]
     public void Few_launches_earn_more_stars_and_where_there_is_a_boss_only_those_at_the_boss_count(int level, int launches, int atBoss, int stars)
     {
-        foreach (int before in level == WithBoss ? (int[])[First, First + 1, First + 2, First + 3, BeforeBoss] : [])
-            _player.Win(before);
-        Assert.Equal(stars, _player.Win(level, launches, atBoss).ResultStar);
+        using var server = new TestServer(startLevel: 20);
+        using var veteran = server.LogIn("veteran");
+        Assert.Equal(stars, veteran.Win(level, launches, atBoss).ResultStar);
     }
 
     [Fact]

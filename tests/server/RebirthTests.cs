@@ -3,7 +3,7 @@ namespace Server.Tests;
 public sealed class RebirthTests : IDisposable
 {
     private const int Corin = 110001, Growth = 1, Stars = 2;
-    private const int Cordial = 230003, Staff = 235001, Rune = 242101;
+    private const int Staff = 235001, Rune = 242101;
 
     private readonly TestServer _server = new(startLevel: 14);
     private readonly TestClient _player;
@@ -23,7 +23,8 @@ public sealed class RebirthTests : IDisposable
         _player.Ask(Rpcs.RunePutActor, new() { OwnerCardId = Corin, SlotQuality = 20, SlotSeq = 1, ItemId = Rune });
         _player.Ask(Rpcs.WeaponRankUp, new() { ActorId = Corin, ItemId = Staff });
         var promised = _player.Ask(Rpcs.ShowCardRebornStuff, new() { ActorId = Corin, RebronType = Growth });
-        var before = _player.Ask(Rpcs.CommonUserData, new()).StuffInfos.OwnedStuffInfo.Single(stack => stack.ItemId == Cordial).Count;
+        var drink = promised.RankStuffItems[0];
+        var before = _player.Ask(Rpcs.CommonUserData, new()).StuffInfos.OwnedStuffInfo.FirstOrDefault(stack => stack.ItemId == drink.StuffItemId)?.Count ?? 0;
 
         var over = _player.Ask(Rpcs.EnterCardReborn, new() { ActorId = Corin, RebronType = Growth });
         var hero = Assert.Single(over.Rewards.OwnedCardInfo);
@@ -32,7 +33,7 @@ public sealed class RebirthTests : IDisposable
         Assert.Equal(Counts(over.StuffItems), Counts(
             [.. promised.RankStuffItems, .. promised.EquipmentStuffItems, .. promised.SkillStuffItems, .. promised.WeaponStuffItems, .. promised.RuneStuffItems]));
         Assert.Contains(over.StuffItems, item => item.StuffItemId == Rune);
-        Assert.Equal(before + promised.RankStuffItems[0].StuffItemCount, over.Rewards.OwnedStuffInfo.Single(stack => stack.ItemId == Cordial).Count);
+        Assert.Equal(before + drink.StuffItemCount, over.Rewards.OwnedStuffInfo.Single(stack => stack.ItemId == drink.StuffItemId).Count);
         Assert.Contains(over.StuffItems, item => item.AwardType == CommonAwardType.GOLD);
 
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, _player.Refusal(Rpcs.EnterCardReborn, new() { ActorId = Corin, RebronType = Growth }));
