@@ -39,15 +39,19 @@ internal static class RulesFile
         }
         catch (JsonException fault)
         {
-            throw new IOException($"{name}:{fault.LineNumber + 1} {LastWord(text, fault)}: {Reason(fault)}", fault);
+            throw new IOException($"{name}:{fault.LineNumber + 1} {Word(text, fault)}{Reason(fault)}", fault);
         }
     }
 
-    /// <summary>What was read last. The library tells only where that ends.</summary>
-    private static string LastWord(string text, JsonException fault)
+    /// <summary>What doesn't fit was read last, and what is no JSON comes next. The library only tells the place in between.</summary>
+    private static string Word(string text, JsonException fault)
     {
         var line = Encoding.UTF8.GetBytes(text.Split('\n')[(int)(fault.LineNumber ?? 0)]);
-        return Regex.Match(Encoding.UTF8.GetString(line, 0, (int)(fault.BytePositionInLine ?? 0)), @"(""[^""]*""|\[[^\[\]]*\]|[^\s""\[\],]+)\W*$").Groups[1].Value;
+        int place = (int)(fault.BytePositionInLine ?? 0);
+        string word = fault.InnerException is JsonException
+            ? Regex.Match(Encoding.UTF8.GetString(line[place..]), @"""[^""]*""|\S+").Value
+            : Regex.Match(Encoding.UTF8.GetString(line[..place]), @"(""[^""]*""|\[[^\[\]]*\]|[^\s""\[\]{},]+)\W*$").Groups[1].Value;
+        return word == "" ? "" : word + ": ";
     }
 
     /// <summary>Without the path and the line that the library adds.</summary>

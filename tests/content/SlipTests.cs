@@ -55,6 +55,8 @@ public sealed class SlipTests : IDisposable
     [InlineData("Lua/Main.lua", "local fine = 1\nlocal oops = = 3", "Lua/Main.lua:2: unexpected symbol near '='")]
     [InlineData("events.json", "[\n  { \"id\": 1, \"kind\": \"Gaols\" }]", "events.json:2 \"Gaols\": ")]
     [InlineData("events.json", "[{ \"id\": 1, \"evry\": 8 }]", "events.json:1 \"evry\": ")]
+    [InlineData("events.json", "[{ \"id\": 1 \"every\": 8 }]", "events.json:1 \"every\": '\"' is invalid")]
+    [InlineData("events.json", "[{ \"id\": 1, \"kind\": \"LuckyCat\", \"every\": 8, \"from\": 1, \"days\": 1, \"line\": 1, \"text\": \"\", \"icon\": \"\",\n\"steps\": [{ \"id\": 501, \"gain\": \"1,0,5;\" }]\n}]", "events.json:3 step 501 needs a price")]
     [InlineData("events.json", "[{ \"drops\": \"10,230001,3;2,5000;\" }]", "events.json:1 \"10,230001,3;2,5000;\": needs a kind, an id and a count for each reward")]
     [InlineData("events.json", "[{ \"drops\": \"gold,0,5000;\" }]", "events.json:1 \"gold,0,5000;\": needs a kind")]
     [InlineData("events.json", "[{ \"drops\": \"2,0,5000; \" }]", "events.json:1 \"2,0,5000; \": needs a kind")]
