@@ -39,12 +39,9 @@ public partial class NActorIconSelect
         moveTime = flyIn ? FlyInTime : FlyOutTime;
         curTime = 0;
         var home = parent ?? Node.Parent!;
-        Node.SetParent(start, keepWorld: false);
-        Node.LocalPosition = default;
-        Node.SetParent(home, keepWorld: true);
-        startPos = (Vector3)Node.LocalPosition;
-        if (!flyIn)
-            Node.LocalPosition = default;
+        Node.SetParent(home, keepWorld: false);
+        startPos = (Vector3)home.ToLocal(start.Position);
+        Node.LocalPosition = flyIn ? startPos : default;
     }
 
     /// <summary>Ends a flight and puts the icon back to its place.</summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Client.Tests;
 
 public sealed class ActorIconTests : IDisposable
@@ -77,7 +79,7 @@ public sealed class ActorIconTests : IDisposable
     [InlineData(1, false, false, 0)]
     public void Heroes_fly_into_their_place_and_out_of_it(int way, bool shown, bool touchable, float alpha)
     {
-        var (home, list) = (new Node("home", _stage.Interface), new Node("list", _stage.Interface) { LocalPosition = new(100, 50, 0) });
+        var (home, list) = (new Node("home", _stage.Interface), new Node("list", _stage.Interface) { LocalPosition = new(100, 50, 0), LocalScale = new(2) });
         var icon = Make<NActorIconSelect>("Frame/ActorSelect");
         icon.parent = home;
         icon.BoxEnable = way == 1;
@@ -85,7 +87,7 @@ public sealed class ActorIconTests : IDisposable
         _stage.Run(0.1);
         Assert.NotEqual(default, icon.Node.LocalPosition);
         _stage.Run(0.6);
-        Assert.Equal((home, default), (icon.Node.Parent!, icon.Node.LocalPosition));
+        Assert.Equal((home, default, Vector3.One), (icon.Node.Parent!, icon.Node.LocalPosition, icon.Node.LocalScale));
         Assert.Equal((shown, touchable, alpha), (icon.Node.ActiveSelf, icon.BoxEnable, icon.widget!.Alpha));
     }
 
