@@ -34,7 +34,7 @@ public sealed class Habit : Component
         icon.SpriteName = infos.GetExtraPropertyIconById(id);
         title.Text = NManagerLanguage.TextByKeyAndValue(infos.GetDisPlayNameKeyById(id));
         level.Text = $"{reached} / {infos.GetRankLimitById(id)}";
-        gains.Text = string.Join("   ", Gains(levels.SysExtraPropertyConfigInfoByIdAndRank(id, Math.Max(1, reached)), reached > 0 ? _next : null));
+        gains.Text = string.Join('\n', Gains(levels.SysExtraPropertyConfigInfoByIdAndRank(id, Math.Max(1, reached)), reached > 0 ? _next : null));
         price.SetActive(_next != null);
         gold.Text = (_next?.ConsumeGolds ?? 0).AsText();
         stones.Text = (_next?.ConsumeStone ?? 0).AsText();
