@@ -10,6 +10,7 @@ public sealed partial class NContainerGame
     public void StartControl(TSVector2 position)
     {
         isShowWaiting = false;
+        HushFoes();
         stageType.CloseAll();
         inputControl.StartControl(OnScreen(position));
     }

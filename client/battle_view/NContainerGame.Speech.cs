@@ -39,6 +39,13 @@ public sealed partial class NContainerGame
         return bubble.Get<NMonsterSpeakItem>()!;
     }
 
+    /// <summary>Who aims has to see whoever stands behind a bubble.</summary>
+    private void HushFoes()
+    {
+        foreach (var bubble in monsterSpeakObjGroup.GetAllBelow<NMonsterSpeakItem>())
+            bubble.Finish();
+    }
+
     protected override void Update()
     {
         // Nobody calls from behind a menu.
