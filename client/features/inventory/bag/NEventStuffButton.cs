@@ -24,6 +24,8 @@ public sealed class NEventStuffButton : NTreeLeaf
 
     public static bool CanUse(NSysItemInfo item) => item.Type == (int)EItemType.EST_Consume && Usable.Contains((EConsumeType)item.ConsumeType);
 
+    public static bool HasDetails(NSysItemInfo item) => (EItemType)item.Type is not (EItemType.EST_CheckupedRune or EItemType.EST_Consume);
+
     protected override void TreeData(string? eventKey, object? data)
     {
         var stack = NGlobal.MGame.StuffInfoPackage.GetStuffInfo(data.AsInt() ?? 0);
@@ -39,7 +41,7 @@ public sealed class NEventStuffButton : NTreeLeaf
         if (item is null)
             return;
 
-        bool detailed = kind is not (EItemType.EST_CheckupedRune or EItemType.EST_Consume);
+        bool detailed = HasDetails(item);
         buttonDetail.IsEnabled = detailed;
         buttonDetail.NormalSprite = detailed ? On : Off;
 
