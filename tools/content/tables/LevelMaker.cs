@@ -50,6 +50,12 @@ public sealed class LevelMaker(Art art, string text)
 
         RecipeException.ThrowAny(faults);
 
+        foreach (var row in File.ReadLines(Path.Combine(text, "NMonsterInfos.bytes")).Skip(1))
+        {
+            _english.NameFoe(row.Split('@')[0]);
+            _chinese.NameFoe(row.Split('@')[0]);
+        }
+
         _levels.Save();
         _phases.Save();
         _english.Save();

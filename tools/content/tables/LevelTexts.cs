@@ -19,6 +19,9 @@ internal sealed class LevelTexts(string path)
         Put("2" + level, hint is null || goal == "" ? hint : hint + Break + goal);
     }
 
+    /// <summary>The figures of a battle look for a foe's name under a number of its own.</summary>
+    public void NameFoe(string id) => Put($"{int.Parse(id) - 50_000}", Known("1" + id));
+
     public void Save()
     {
         var after = _before.Select(line => _texts.Remove(line.Split(',')[0], out var said) ? $"{line.Split(',')[0]},{said}" : line).ToList();
