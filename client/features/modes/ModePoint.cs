@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>A red point for as long as a mode still has something for the player today.</summary>
+/// <summary>A red point for as long as a mode still has something for the player today, or something won there waits to be taken.</summary>
 public sealed class ModePoint : NTreeLeaf
 {
     [Authored] public Node dot { get; set; } = null!;
@@ -25,6 +25,12 @@ public sealed class ModePoint : NTreeLeaf
     {
         switch (mode)
         {
+            case EFunctionType.PVE:
+                Show(NGlobal.SysChapterStarAward.ElementList.Exists(static box => Game.StarAwardPackage.HasBox(box.Chapter, box.type)));
+                break;
+            case EFunctionType.Pata:
+                Show(Game.PataPackage.WaitingLevel != 0 || Game.PataPackage.DemonTowerDot);
+                break;
             case EFunctionType.ComingLevel:
                 var surprises = Game.BecomePackage;
                 Show(surprises.GetBecomeIdsBySubType(BecomeSubType.NOT_EMEGENT).Exists(id => surprises.IsOpening(id) && surprises.GetBecomeLeftCountById(id) > 0));
