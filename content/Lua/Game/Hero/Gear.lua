@@ -37,7 +37,13 @@ end
 
 -- Puts on all that the bag has. What has to be made for that costs gold, which isn't spent unasked.
 local function dress(card)
-  local function wear() NToLuaInterface.RequestOneKeyEquip(card.actor, function() card:Show() end) end
+  local function wear()
+    NToLuaInterface.RequestOneKeyEquip(card.actor, function()
+      card:Show()
+      -- The button may raise the quality now, which takes all of it.
+      Pointer.IgnoreHurriedTaps()
+    end)
+  end
   NToLuaInterface.RequestOneKeyEquipPre(card.actor, function(gold)
     if gold == 0 then
       wear()
