@@ -25,6 +25,7 @@ internal static class RulesFile
             new NumbersConverter<RankMail>("a rank and a mail", static numbers => numbers is [var to, var mail] ? new(to, mail) : null),
         },
         ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,

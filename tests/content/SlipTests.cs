@@ -7,6 +7,9 @@ public sealed class SlipTests : IDisposable
 {
     private static readonly string _built = Path.Combine(ContentTests.Root(), "artifacts", "content");
 
+    private const string Notice =
+        "{ \"id\": 7, \"kind\": \"Notice\", \"every\": 8, \"from\": 0, \"days\": 3, \"line\": 20, \"text\": \"t\", \"icon\": \"i\", \"steps\": [] }";
+
     private readonly string _folder = Directory.CreateTempSubdirectory("slips").FullName;
 
     public SlipTests()
@@ -19,6 +22,8 @@ public sealed class SlipTests : IDisposable
 
     [Theory]
     [InlineData("server.json", "\n{ \"items\": {\"230001\": 3, \"230991\": 3} }", "server.json:2 there is no row '230991'")]
+    [InlineData("DataMonster.bytes", "Burrkin@35O@20", "DataMonster.bytes:1 there is no number '35O'")]
+    [InlineData("DataItemExchange.bytes", "@2,0,5000;@107,110001,1;@", "DataItemExchange.bytes:1 there is no look '110001'")]
     [InlineData("levels.txt", "level 300101 DROP_INFO=211001;211991 GOLD=250000", "levels.txt:1 there is no row '211991'")]
     [InlineData("events.json", "{ \"text\": \"event_batle\", \"icon\": \"gem_heap\" }", "events.json:1 there is no text 'event_batle'")]
     [InlineData("events.json", "{ \"does\": \"LOGIN_COUNT\", \"target\": 5 }", "events.json:1 there is no text goal_… for 'LOGIN_COUNT'")]
@@ -44,6 +49,7 @@ public sealed class SlipTests : IDisposable
     [InlineData("Text/Data/DataItem.bytes", "ID@NAME\nnote\nnote\n1@a\n2@b\n1@c", "Text/Data/DataItem.bytes:6 '1' is there already, in line 4")]
     [InlineData("Text/NMoveInfos.bytes", "ID@NAME\n1@a@\n2@b", "Text/NMoveInfos.bytes:2 has 3 cells for 2 columns")]
     [InlineData("Text/English.bytes", "# remark\nkey,a\nother,b\nkey,c", "Text/English.bytes:4 'key' is there already, in line 2")]
+    [InlineData("Text/Data/DataItem.bytes", "ID@AWARD\nnote\nnote\n1@1,0,50;2,0,700;\n2@1,0,50,10,230002,3;2,0,700;", "Text/Data/DataItem.bytes:5 the parts of '1,0,50,10,230002,3;2,0,700;' aren't alike")]
     [InlineData("Text/Data/DataRuneAttr.bytes", "SYS_ITEM_ID@RANK\nnote\nnote\n1@1\n1@2", null)]
     public void A_row_that_the_game_would_misread(string file, string text, string? fault)
     {
@@ -55,6 +61,7 @@ public sealed class SlipTests : IDisposable
     [InlineData("Lua/Main.lua", "local fine = 1\nlocal oops = = 3", "Lua/Main.lua:2: unexpected symbol near '='")]
     [InlineData("events.json", "[\n  { \"id\": 1, \"kind\": \"Gaols\" }]", "events.json:2 \"Gaols\": ")]
     [InlineData("events.json", "[{ \"id\": 1, \"evry\": 8 }]", "events.json:1 \"evry\": ")]
+    [InlineData("events.json", "[\n" + Notice + ",\n" + Notice + ",\n]", "events.json:3 the id '7' is there already, in line 2")]
     [InlineData("events.json", "[{ \"id\": 1 \"every\": 8 }]", "events.json:1 \"every\": '\"' is invalid")]
     [InlineData("events.json", "[{ \"id\": 1, \"kind\": \"LuckyCat\", \"every\": 8, \"from\": 1, \"days\": 1, \"line\": 1, \"text\": \"\", \"icon\": \"\",\n\"steps\": [{ \"id\": 501, \"gain\": \"1,0,5;\" }]\n}]", "events.json:3 step 501 needs a price")]
     [InlineData("events.json", "[{ \"drops\": \"10,230001,3;2,5000;\" }]", "events.json:1 \"10,230001,3;2,5000;\": needs a kind, an id and a count for each reward")]

@@ -30,8 +30,9 @@ public sealed partial class Felts(Art art)
 
     private static string Digits(Line line, int column)
     {
-        _ = new Colours().Find("#" + line.Word(column), line);
-        return line.Word(column);
+        var digits = line.Word(column).TrimStart('#');
+        _ = new Colours().Find("#" + digits, line);
+        return digits;
     }
 
     /// <summary>What stands in place of a colour's digits.</summary>

@@ -20,6 +20,9 @@ public sealed class LevelMaker(Art art, string text)
 
     /// <summary>Columns in which a level has something else than whole numbers.</summary>
     private static readonly string[] Others = ["NORMAL_BGM", "BOSS_BGM", "TERRAIN_EFFECT", "TERRAIN_DAMAGE_PROPORTION"];
+
+    /// <summary>Columns whose lists have lists in them.</summary>
+    private static readonly string[] Grouped = ["BOSS_WEAK", "BOSS_HP_RATIO_DROP", "BOSS_HP_COUNT_DROP"];
     private const string MadeFrom = "made from levels.txt and levels/, where changes belong";
 
     private readonly TableFile _levels = new(Path.Combine(text, "Data/DataLevel.bytes"), MadeFrom);
@@ -133,7 +136,7 @@ public sealed class LevelMaker(Art art, string text)
             cells[column] = value;
         foreach (var (column, cell) in cells)
         {
-            if (cell is string text && !Others.Contains(column) && Array.Find(text.Split([';', ','], StringSplitOptions.RemoveEmptyEntries), static word => !int.TryParse(word, out _)) is { } odd)
+            if (cell is string text && !Others.Contains(column) && Array.Find(text.Split(Grouped.Contains(column) ? [';', ','] : [';'], StringSplitOptions.RemoveEmptyEntries), static word => !int.TryParse(word, out _)) is { } odd)
                 throw level.Fault($"{column} takes whole numbers, and '{odd}' is none that fits");
         }
 

@@ -22,6 +22,9 @@ public static class TableCheck
             if (isTable && cells.Length != columns.Length)
                 yield return Fault(i, $"has {cells.Length} cells for {columns.Length} columns");
 
+            if (first > 1 && Array.Find(cells, IsUneven) is { } uneven)
+                yield return Fault(i, $"the parts of '{uneven}' aren't alike");
+
             // Tables whose first column has another name have several rows for one thing.
             var key = lines[i][..Math.Max(0, lines[i].IndexOfAny(['@', ',', ':']))];
             if ((!isTable || columns[0] == "ID") && key != "" && !seen.TryAdd(key, i + 1))
@@ -30,4 +33,8 @@ public static class TableCheck
 
         string Fault(int line, string what) => $"{Path.GetRelativePath(Path.GetDirectoryName(folder)!, file)}:{line + 1} {what}";
     }
+
+    /// <summary>In a list such as 1,0,50,10,230002,3;2,0,700; a wrong separator hides one of the rewards.</summary>
+    private static bool IsUneven(string cell) => cell.All(static sign => char.IsAsciiDigit(sign) || sign is ',' or ';' or '-' or '.')
+        && cell.Split(';', StringSplitOptions.RemoveEmptyEntries).DistinctBy(static part => part.Count(',')).Skip(1).Any();
 }

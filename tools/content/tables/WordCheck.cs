@@ -10,6 +10,9 @@ public static class WordCheck
     /// <summary>Every number of six or seven digits is an id, unless it is round, means "never" or is made for each hero.</summary>
     private const string Id = @"(?<![\w.#}-])(?!999999)(\d{4,5}(?!00)\d\d)(?![\w.{])";
 
+    /// <summary>Begins as a number and goes on as a word, such as 35O.</summary>
+    private const string Misspelt = @"(?<=[@;,])-?(\d+[A-Za-z]\w*)(?=[@;,]|$)";
+
     /// <summary>Has more experience in it than ids.</summary>
     private const string Amounts = "DataShenShouRankConsume";
 
@@ -42,6 +45,7 @@ public static class WordCheck
         var sprites = Words(Lines("Sprites/index.txt"), "^[^ ]+");
         var pictures = Directory.GetFiles(Path.Combine(built, "UITexture"), "*.png", SearchOption.AllDirectories).Select(static file => Path.GetFileNameWithoutExtension(file)).Concat(sprites);
         var templates = Directory.GetFiles(Path.Combine(content, "ui"), "*.ui", SearchOption.AllDirectories);
+        var looks = Words(Lines("Text/NHeroInfos.bytes"), @"^\d{7}(?=@)");
         var nodes = Words(templates.SelectMany(File.ReadLines), @"\w+");
         var goals = Enum.GetValues<ActivityType>().Where(type => texts.Contains($"goal_{(int)type}")).Select(static type => $"{type}");
 
@@ -49,6 +53,8 @@ public static class WordCheck
         [
             new("*.txt", Id, ids, "row"), new("*.json", Id, ids, "row"), new("*.lua", Id, ids, "row"), new("*.bytes", Id, ids, "row"),
             new("*.ui", @" levelId=(\d+)", ids, "level"),
+            new("*.bytes", @"[@;]107,(\d+)", looks, "look"), new("*.json", @"[""; [,]107, ?(\d+)", looks, "look"),
+            new("Data*.bytes", Misspelt, [], "number"), new("N*.bytes", Misspelt, [], "number"),
             new("*.txt", @"^level .* scene=(\d+)", Words(Lines("Text/NLevelInfos.bytes"), @"^\d+"), "row of NLevelInfos"),
             // Only marks are below zero: a shop that asks for less than nothing pays whoever buys.
             new("*.json", @"[:,[ ""](-\d[\d.]*)", [], "amount"), new("*.txt", @"[= ](-\d[\d.]*)", [], "amount"), new("Data*.bytes", @"[@,](-\d[\d.]*)", ["-1"], "amount"),

@@ -43,7 +43,7 @@ public static class LineReader
     {
         var words = new List<string>();
         var values = new Dictionary<string, string>();
-        foreach (var token in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var token in text.Split([' ', '\t'], StringSplitOptions.RemoveEmptyEntries))
         {
             var equals = token.IndexOf('=');
             if (equals > 0)
