@@ -39,10 +39,13 @@ public sealed class SlipTests : IDisposable
     [InlineData("Text/Data/DataShopPool.bytes", "ID@CURRENCY_COUNT@WAYS\n1@-3000@5;-2\n2@-1@", "Text/Data/DataShopPool.bytes:2 there is no amount '-3000'")]
     [InlineData("Lua/Panel.lua", "tap(nodes.okButton, run)\ntap(nodes.okButtn, run)", "Lua/Panel.lua:2 there is no node 'okButtn'")]
     [InlineData("Lua/Panel.lua", "over('UIPanl') text('goal_' .. 3)", "Lua/Panel.lua:1 there is no panel 'UIPanl'")]
-    public void A_name_that_leads_nowhere(string file, string text, string fault)
+    [InlineData("levels.txt", "// 300991 comes in spring\nlevel 300101 RECOMMEND_FIGHT_NUM=112850\n  says It is -20 degrees here.", null)]
+    [InlineData("server.json", "{ \"gold\": 123450, \"says\": [\"Only -2 today, for 123456 of you!\"] } // was -5", null)]
+    [InlineData("notice/English.txt", "Code 300991: -50% on all drinks!", null)]
+    public void A_name_that_leads_nowhere(string file, string text, string? fault)
     {
         Write(file, text);
-        Assert.Equal([fault], WordCheck.Faults(_folder, _built));
+        Assert.Equal(fault is null ? [] : [fault], WordCheck.Faults(_folder, _built));
     }
 
     [Theory]

@@ -25,7 +25,7 @@ public static class ServerMaker
     {
         var seen = new Dictionary<string, int>();
         return from line in File.ReadLines(file).Index()
-               from id in Regex.Matches(line.Item, "\"id\": *(\\d+)").Select(static match => match.Groups[1].Value)
+               from id in Regex.Matches(line.Item, "(?<!//.*)\"id\": *(\\d+)").Select(static match => match.Groups[1].Value)
                where !seen.TryAdd(id, line.Index + 1)
                select $"{Path.GetFileName(file)}:{line.Index + 1} the id '{id}' is there already, in line {seen[id]}";
     }

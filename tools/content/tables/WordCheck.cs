@@ -7,8 +7,10 @@ namespace Content;
 /// <summary>Finds words and ids that lead nowhere, wherever people write.</summary>
 public static class WordCheck
 {
-    /// <summary>Every number of six or seven digits is an id, unless it is round, means "never" or is made for each hero.</summary>
-    private const string Id = @"(?<![\w.#}-])(?!999999)(\d{4,5}(?!00)\d\d)(?![\w.{])";
+    /// <summary>Every number of six or seven digits that begins like one of that length is an id, unless it is round, means "never" or is made for each hero.</summary>
+    private const string Id = @"(?<![\w.#}}-])(?!999999)((?:(?:{0})\d|(?:{1})\d\d)(?!00)\d\d)(?![\w.{{])";
+
+    private const string Remark = @"(?<=^|\s)(//|--).*";
 
     /// <summary>Begins as a number and goes on as a word, such as 35O.</summary>
     private const string Misspelt = @"(?<=[@;,])-?(\d+[A-Za-z]\w*)(?=[@;,]|$)";
@@ -27,12 +29,13 @@ public static class WordCheck
         var rules = Rules(content, built);
         return from file in Directory.GetFiles(content, "*", SearchOption.AllDirectories)
                let name = Path.GetRelativePath(content, file)
-               where !name.StartsWith("art", StringComparison.Ordinal) && !name.Contains(Amounts)
+               where !name.StartsWith("art", StringComparison.Ordinal) && !name.StartsWith("notice", StringComparison.Ordinal) && !name.Contains(Amounts)
                let own = Array.FindAll(rules, rule => FileSystemName.MatchesSimpleExpression(rule.Files, Path.GetFileName(name)))
                where own.Length > 0
                from line in File.ReadLines(file).Index()
+               let said = name.EndsWith(".bytes", StringComparison.Ordinal) ? line.Item : Regex.Replace(line.Item, Remark, "")
                from rule in own
-               from word in Regex.Matches(line.Item, rule.Named).Select(static word => word.Groups[1].Value).Distinct()
+               from word in Regex.Matches(said, rule.Named).Select(static word => word.Groups[1].Value).Distinct()
                where !rule.Known.Contains(word)
                select $"{name}:{line.Index + 1} there is no {rule.What} '{word}'";
     }
@@ -41,6 +44,7 @@ public static class WordCheck
     {
         var rows = Directory.GetFiles(Path.Combine(built, "Text"), "*.bytes", SearchOption.AllDirectories).SelectMany(File.ReadLines).ToArray();
         var ids = Words(rows, "^[^@,]+");
+        var id = string.Format(Id, Beginnings(6), Beginnings(7));
         var texts = Words([.. Lines("Text/English.bytes"), .. Lines("Text/English_Activity.bytes")], "^[^,]+");
         var sprites = Words(Lines("Sprites/index.txt"), "^[^ ]+");
         var pictures = Directory.GetFiles(Path.Combine(built, "UITexture"), "*.png", SearchOption.AllDirectories).Select(static file => Path.GetFileNameWithoutExtension(file)).Concat(sprites);
@@ -51,13 +55,13 @@ public static class WordCheck
 
         return
         [
-            new("*.txt", Id, ids, "row"), new("*.json", Id, ids, "row"), new("*.lua", Id, ids, "row"), new("*.bytes", Id, ids, "row"),
+            new("*.txt", id, ids, "row"), new("*.json", id, ids, "row"), new("*.lua", id, ids, "row"), new("*.bytes", id, ids, "row"),
             new("*.ui", @" levelId=(\d+)", ids, "level"),
             new("*.bytes", @"[@;]107,(\d+)", looks, "look"), new("*.json", @"[""; [,]107, ?(\d+)", looks, "look"),
             new("Data*.bytes", Misspelt, [], "number"), new("N*.bytes", Misspelt, [], "number"),
             new("*.txt", @"^level .* scene=(\d+)", Words(Lines("Text/NLevelInfos.bytes"), @"^\d+"), "row of NLevelInfos"),
             // Only marks are below zero: a shop that asks for less than nothing pays whoever buys.
-            new("*.json", @"[:,[ ""](-\d[\d.]*)", [], "amount"), new("*.txt", @"[= ](-\d[\d.]*)", [], "amount"), new("Data*.bytes", @"[@,](-\d[\d.]*)", ["-1"], "amount"),
+            new("*.json", @"(?<=^(?:[^""]*""[^""]*"")*[^""]*)(-\d[\d.]*)", [], "amount"), new("*.txt", @"(?<=\w=)(-\d[\d.]*)", [], "amount"), new("Data*.bytes", @"[@,](-\d[\d.]*)", ["-1"], "amount"),
             new("*.json", "\"icon\": \"(\\w+)\"", [.. pictures], "picture"),
             new("*.json", "\"product\": \"(\\w+)\"", Words(Lines("Text/Data/DataProductList.bytes"), "[^@]+"), "product"),
             new("*.json", @"(?<=""\w*[mM]ail"": |""(?:mails|codes)"": .*[:,] )(\d+)(?![\d""])", Words(Lines("Text/Data/DataStaticMail.bytes"), @"^\d+"), "row of DataStaticMail"),
@@ -76,6 +80,8 @@ public static class WordCheck
             new("*.lua", @"'(UI[A-Z]\w+)'", [.. nodes, .. templates.Select(static file => Path.GetFileNameWithoutExtension(file))], "panel"),
             new("*.lua", @"\bnodes\.(\w+)", nodes, "node"),
         ];
+
+        string Beginnings(int digits) => string.Join('|', ids.Where(id => id.Length == digits && id.All(char.IsAsciiDigit)).Select(static id => id[..3]).Distinct());
 
         IEnumerable<string> Lines(string file) => File.ReadLines(Path.Combine(built, file));
 
