@@ -170,5 +170,4 @@ internal static class HeroDrawRequests
         let player = call.World.Players.Find(best.Player)
         where player != null
         select new RealTimeRankingInfo { UserId = best.Player, UserName = player.Name, Score = best.Score };
-
 }

@@ -30,14 +30,9 @@ internal static class Weapons
     };
 
     public static WeaponItem? Record(this Call call, Hero hero, WeaponKind kind) =>
-        hero.Weapons.GetValueOrDefault(kind) is not { } weapon || ItemOf(call.Rules, hero, kind) is not { } item ? null : new()
-    {
-        ItemId = item,
-        Quality = weapon.Quality,
-        Rank = weapon.Rank,
-        Exp = weapon.Experience,
-        Star = weapon.Star,
-    };
+        hero.Weapons.GetValueOrDefault(kind) is { } weapon && ItemOf(call.Rules, hero, kind) is { } item
+            ? new() { ItemId = item, Quality = weapon.Quality, Rank = weapon.Rank, Exp = weapon.Experience, Star = weapon.Star }
+            : null;
 
     /// <summary>The rows that strengthen a hero, and how often each counts: ranks go by the quality at which they were gained.</summary>
     public static (Row Row, int Times)[] WeaponGains(Rules rules, Hero hero) => [.. hero.Weapons.SelectMany(held =>

@@ -53,10 +53,13 @@ public sealed class LevelMaker(Art art, string text)
 
         RecipeException.ThrowAny(faults);
 
-        foreach (var row in File.ReadLines(Path.Combine(text, "NMonsterInfos.bytes")).Skip(1))
+        foreach (var row in File.ReadLines(Path.Combine(text, "NMonsterInfos.bytes")))
         {
-            _english.NameFoe(row.Split('@')[0]);
-            _chinese.NameFoe(row.Split('@')[0]);
+            if (!int.TryParse(row.Split('@')[0], out var foe))
+                continue;
+
+            _english.NameFoe(foe);
+            _chinese.NameFoe(foe);
         }
 
         _levels.Save();
@@ -136,7 +139,11 @@ public sealed class LevelMaker(Art art, string text)
             cells[column] = value;
         foreach (var (column, cell) in cells)
         {
-            if (cell is string text && !Others.Contains(column) && Array.Find(text.Split(Grouped.Contains(column) ? [';', ','] : [';'], StringSplitOptions.RemoveEmptyEntries), static word => !int.TryParse(word, out _)) is { } odd)
+            if (cell is not string text || Others.Contains(column))
+                continue;
+
+            var numbers = text.Split(Grouped.Contains(column) ? [';', ','] : [';'], StringSplitOptions.RemoveEmptyEntries);
+            if (Array.Find(numbers, static word => !int.TryParse(word, out _)) is { } odd)
                 throw level.Fault($"{column} takes whole numbers, and '{odd}' is none that fits");
         }
 

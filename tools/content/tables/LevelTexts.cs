@@ -20,7 +20,7 @@ internal sealed class LevelTexts(string path)
     }
 
     /// <summary>The figures of a battle look for a foe's name under a number of its own.</summary>
-    public void NameFoe(string id) => Put($"{int.Parse(id) - 50_000}", Known("1" + id));
+    public void NameFoe(int id) => Put($"{id - 50_000}", Known($"1{id}"));
 
     public void Save()
     {

@@ -75,7 +75,7 @@ public static class WordCheck
             new("*.ui", @"^(?:  )*(?: (?! )|\t)\s*(?!//)(\S+)", [], "indent of two spaces before"),
             new("*.ui", @"(?<=[\s=])\$(\w+)", texts, "text"),
             new("*.ui", @"^\s*\S+\s+(?:sprite|button) ([a-z]\w*)(?![\w=,])", sprites, "sprite"),
-            new("*.ui", @"\bFelt colour=(\w+)", Words(File.ReadLines(Path.Combine(content, "art/felt/colours.txt")).Where(static line => line.StartsWith("felt ", StringComparison.Ordinal)), @"\w+"), "felt"),
+            new("*.ui", @"\bFelt colour=(\w+)", Words(File.ReadLines(Path.Combine(content, "art/felt/colours.txt")).Where(static line => Regex.IsMatch(line, @"^felt\s")), @"\w+"), "felt"),
             new("*.lua", @"\b(?:text|tip)\s*\(?'(\w+)'(?!\s*\.\.)", texts, "text"),
             new("*.lua", @"'(UI[A-Z]\w+)'", [.. nodes, .. templates.Select(static file => Path.GetFileNameWithoutExtension(file))], "panel"),
             new("*.lua", @"\bnodes\.(\w+)", nodes, "node"),
