@@ -79,7 +79,7 @@ internal static class EventProgress
     /// <summary>How many times the loot of a level counts on a day.</summary>
     public static int LootTimes(this Call call, Row level, long day)
     {
-        int kind = level.Kind() == LevelType.ELTypePractice ? level.Number("CHARPTER") : IsOfCampaign(level) ? Campaign : 0;
+        int kind = IsOfCampaign(level) ? Campaign : level.Kind() == LevelType.ELTypePractice && level.Number("CHARPTER") is < Campaign and var trial ? trial : 0;
         return call.EventsOn(day).Any(e => e.Kind == EventKind.Double && e.Levels == kind) ? EventMessages.Twice : 1;
     }
 

@@ -2,7 +2,7 @@ namespace Server.Tests;
 
 public sealed class TrialTests : IDisposable
 {
-    private const int Lesson = 306401, HarderLesson = 306402, Spell = 306201, Blade = 306101, Potion = 230001;
+    private const int Lesson = 306401, HarderLesson = 306402, Spell = 306201, Blade = 306101, Caravan = 306501, Potion = 230001;
 
     /// <summary>The clock begins on a Wednesday.</summary>
     private readonly TestServer _server = new(startLevel: 10);
@@ -45,6 +45,16 @@ public sealed class TrialTests : IDisposable
         _server.Clock.Pass(TimeSpan.FromDays(3.5) - TimeSpan.FromSeconds(10));
         Assert.Equal(20, Count(Fight(Lesson, healthLeft: 0), Potion));
         Assert.Equal(10, Count(Fight(Lesson, healthLeft: 0), Potion));
+    }
+
+    [Fact]
+    public void A_trial_pays_no_more_while_the_campaign_does()
+    {
+        _server.Clock.Pass(TimeSpan.FromDays(3));
+        var before = Fight(Caravan, healthLeft: 0, barsLost: 4).DropItem;
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(5, Assert.Single(_player.Ask(Rpcs.SyncEvent, new()).DoubleEvents).LevelType);
+        Assert.Equal(before, Fight(Caravan, healthLeft: 0, barsLost: 4).DropItem);
     }
 
     [Fact]
