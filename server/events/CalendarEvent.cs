@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using static Server.EventKind;
 
 namespace Server;
 
@@ -14,20 +15,29 @@ internal sealed record CalendarEvent(
 {
     public Award[] Drops { get; } = Drops ?? [];
 
+    /// <summary>When it comes back it begins anew, so that is its end at the latest.</summary>
+    public int Days { get; } = Math.Min(Days, Every);
+
     /// <summary>The keys of what its tab says, and of what it is about.</summary>
     public string Tab => Text + "_tab";
     public string Words => Text + "_words";
 
-    private bool Sells => Kind is EventKind.DayDiscount or EventKind.TimeDiscount or EventKind.ItemExchange or EventKind.MedalExchange
-        or EventKind.DiscountExchange or EventKind.HeroPurchase or EventKind.LuckyCat;
+    private bool Sells => Kind is DayDiscount or TimeDiscount or ItemExchange or MedalExchange or DiscountExchange or HeroPurchase or LuckyCat;
 
-    /// <summary>What has no price would be a gift, or keep everybody out while the event is on. So would an event that never comes back.</summary>
+    /// <summary>Refuses what would be a gift, could never be had, or would keep everybody out while the event is on.</summary>
     public void OnDeserialized()
     {
         if (Every < 1)
             throw new JsonException($"event {Id} has to come back after at least one day, not {Every}");
-        if (Sells && Array.Find(Steps, static step => step.Price.Length == 0) is { } free)
-            throw new JsonException($"step {free.Id} needs a price");
+        if (Steps.Length == 0 && Kind is WeekPurchase or DiamondsSpent or LuckyCat or Share)
+            throw new JsonException($"event {Id} needs steps");
+        if (Levels == 0 && Kind == EventKind.Double)
+            throw new JsonException($"event {Id} needs levels");
+        foreach (var step in Steps)
+        {
+            if (Lack(step) is { } lack)
+                throw new JsonException($"step {step.Id} needs {lack}");
+        }
     }
 
     /// <summary>The day on which it began, or null while it isn't on.</summary>
@@ -35,6 +45,15 @@ internal sealed record CalendarEvent(
 
     /// <summary>The day on which it begins the next time.</summary>
     public long Next(long today) => today - DayOfRound(today) + Every;
+
+    private string? Lack(EventStep step) =>
+        Sells && step.Price.Length == 0 ? "a price"
+        : Kind is HeroPurchase or LuckyCat && step.Price[0].Type != CommonAwardType.RMB ? "a price in diamonds"
+        : Kind is DayPurchase or LuckyCat && step.Gain[0].Type != CommonAwardType.RMB ? "diamonds as its first gain"
+        : Kind is Goals or Month && step.Does == ActivityType.NONE ? "something that it asks for"
+        : Kind is Goals or Month or WeekPurchase or DiamondsSpent or EventKind.HeroDraw && step.Target == 0 ? "a target"
+        : step.Day > Days && Days > 0 ? $"a day of the event, which lasts for {Days}"
+        : null;
 
     private long DayOfRound(long today) => ((today - From) % Every + Every) % Every;
 }

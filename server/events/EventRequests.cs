@@ -38,7 +38,8 @@ internal static class EventRequests
             }
         }
 
-        if (call.Rules.Events.Where(e => e.Begun(call.Today) == null && e.Draw == null && e.Kind is not (Month or Share or Notice)).MinBy(e => e.Next(call.Today)) is { } next)
+        var others = call.Rules.Events.Where(e => e.Days > 0 && e.Begun(call.Today) == null && e.Draw == null && e.Kind is not (Month or Share or Notice));
+        if (others.MinBy(e => e.Next(call.Today)) is { } next)
             state.Ads.Add(EventMessages.Announcement(call, next));
         return state;
     }

@@ -44,14 +44,17 @@ internal static class RulesFile
         }
     }
 
-    /// <summary>What doesn't fit was read last, and what is no JSON comes next. The library only tells the place in between.</summary>
+    /// <summary>
+    /// What doesn't fit was read last, and what is no JSON comes next. The library only tells the place in between. Where that is the end of a whole
+    /// object, no single word is wrong.
+    /// </summary>
     private static string Word(string text, JsonException fault)
     {
         var line = Encoding.UTF8.GetBytes(text.Split('\n')[(int)(fault.LineNumber ?? 0)]);
         int place = (int)(fault.BytePositionInLine ?? 0);
         string word = fault.InnerException is JsonException
             ? Regex.Match(Encoding.UTF8.GetString(line[place..]), @"""[^""]*""|\S+").Value
-            : Regex.Match(Encoding.UTF8.GetString(line[..place]), @"(""[^""]*""|\[[^\[\]]*\]|[^\s""\[\]{},]+)\W*$").Groups[1].Value;
+            : Regex.Match(Encoding.UTF8.GetString(line[..place]), @"(""[^""]*""|\[[^\[\]]*\]|[^\s""\[\]{},]+)[^\w}]*$").Groups[1].Value;
         return word == "" ? "" : word + ": ";
     }
 

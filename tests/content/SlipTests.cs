@@ -10,6 +10,8 @@ public sealed class SlipTests : IDisposable
     private const string Notice =
         "{ \"id\": 7, \"kind\": \"Notice\", \"every\": 8, \"from\": 0, \"days\": 3, \"line\": 20, \"text\": \"t\", \"icon\": \"i\", \"steps\": [] }";
 
+    private const string Event = "{ \"id\": 8, \"every\": 8, \"from\": 0, \"days\": 3, \"line\": 20, \"text\": \"t\", \"icon\": \"i\", ";
+
     private readonly string _folder = Directory.CreateTempSubdirectory("slips").FullName;
 
     public SlipTests()
@@ -67,6 +69,13 @@ public sealed class SlipTests : IDisposable
     [InlineData("events.json", "[\n" + Notice + ",\n" + Notice + ",\n]", "events.json:3 the id '7' is there already, in line 2")]
     [InlineData("events.json", "[{ \"id\": 1 \"every\": 8 }]", "events.json:1 \"every\": '\"' is invalid")]
     [InlineData("events.json", "[{ \"id\": 1, \"kind\": \"LuckyCat\", \"every\": 8, \"from\": 1, \"days\": 1, \"line\": 1, \"text\": \"\", \"icon\": \"\",\n\"steps\": [{ \"id\": 501, \"gain\": \"1,0,5;\" }]\n}]", "events.json:3 step 501 needs a price")]
+    [InlineData("events.json", "[" + Event + "\"kind\": \"Share\", \"steps\": [] }]", "events.json:1 event 8 needs steps")]
+    [InlineData("events.json", "[" + Event + "\"kind\": \"Double\", \"steps\": [] }]", "events.json:1 event 8 needs levels")]
+    [InlineData("events.json", "[" + Event + "\"kind\": \"LuckyCat\", \"steps\": [{ \"id\": 801, \"price\": \"2,0,50;\", \"gain\": \"1,0,150;\" }] }]", "events.json:1 step 801 needs a price in diamonds")]
+    [InlineData("events.json", "[" + Event + "\"kind\": \"DayPurchase\", \"steps\": [{ \"id\": 801, \"gain\": \"10,230003,3;1,0,300;\" }] }]", "events.json:1 step 801 needs diamonds")]
+    [InlineData("events.json", "[" + Event + "\"kind\": \"Goals\", \"steps\": [{ \"id\": 801, \"target\": 5, \"gain\": \"1,0,5;\" }] }]", "events.json:1 step 801 needs something")]
+    [InlineData("events.json", "[" + Event + "\"kind\": \"DiamondsSpent\", \"steps\": [{ \"id\": 801, \"gain\": \"1,0,5;\" }] }]", "events.json:1 step 801 needs a target")]
+    [InlineData("events.json", "[" + Event + "\"kind\": \"DayPurchase\", \"steps\": [{ \"id\": 801, \"day\": 4, \"gain\": \"1,0,5;\" }] }]", "events.json:1 step 801 needs a day")]
     [InlineData("events.json", "[{ \"drops\": \"10,230001,3;2,5000;\" }]", "events.json:1 \"10,230001,3;2,5000;\": needs a kind, an id and a count for each reward")]
     [InlineData("events.json", "[{ \"drops\": \"gold,0,5000;\" }]", "events.json:1 \"gold,0,5000;\": needs a kind")]
     [InlineData("events.json", "[{ \"drops\": \"2,0,5000; \" }]", "events.json:1 \"2,0,5000; \": needs a kind")]
