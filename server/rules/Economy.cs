@@ -1,3 +1,6 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace Server;
 
 /// <summary>The numbers of content/server.json, which says what each of them means.</summary>
@@ -16,8 +19,8 @@ internal sealed record Economy(
     Friends Friends,
     Dictionary<LevelType, Dictionary<CommonAwardType, int>> Coins,
     Dictionary<int, int> Mails,
-    Dictionary<string, int> Codes,
-    Dictionary<SystemLanguage, string[]> People,
+    GiftCodes Codes,
+    PeopleNames People,
     Guilds Guilds,
     int[][] Trials,
     RoadRules Road,
@@ -53,6 +56,28 @@ internal sealed record Wish(int Amount, int PerLevel);
 
 /// <param name="Entries">Rows of the table of funds.</param>
 internal sealed record Fund(string Product, int[] Entries);
+
+/// <summary>The mail that each code brings. Players may write small letters for capitals, and so may whoever makes the codes.</summary>
+internal sealed class GiftCodes() : Dictionary<string, int>(StringComparer.OrdinalIgnoreCase), IJsonOnDeserialized
+{
+    /// <summary>The game takes no others.</summary>
+    public void OnDeserialized()
+    {
+        if (Keys.FirstOrDefault(static code => code.Length != 10 || !code.All(char.IsAsciiLetterOrDigit)) is { } wrong)
+            throw new JsonException($"the code '{wrong}' needs ten letters and digits");
+    }
+}
+
+/// <summary>Somebody has the same place in every language.</summary>
+internal sealed class PeopleNames : Dictionary<SystemLanguage, string[]>, IJsonOnDeserialized
+{
+    /// <summary>Whoever reads the shorter list would ask for people who aren't in it.</summary>
+    public void OnDeserialized()
+    {
+        if (Values.DistinctBy(static names => names.Length).Count() > 1)
+            throw new JsonException("people need as many names in each language");
+    }
+}
 
 internal sealed record Friends(int Heart, int HeartsEachDay);
 

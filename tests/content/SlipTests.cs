@@ -83,6 +83,8 @@ public sealed class SlipTests : IDisposable
     [InlineData("events.json", "[{ \"drops\": \"10,230001,0;\" }]", "events.json:1 \"10,230001,0;\": needs a kind")]
     [InlineData("server.json", "{ \"packs\": { \"offers\": [{\n\"gains\": [[1, 0, 150], [1, 150], [2, 0, 5]] }] } }", "server.json:2 [1, 150]: needs a kind")]
     [InlineData("server.json", "{ \"wheels\": { \"gold\": {\n\"prizes\": [[230001, 3, 30], [230001, 30]] } } }", "server.json:2 [230001, 30]: needs an item, a count and a weight")]
+    [InlineData("server.json", "{\n\"codes\": { \"longroad26\": 3, \"SUMMER26\": 3 } }", "server.json:2 the code 'SUMMER26' needs ten letters and digits")]
+    [InlineData("server.json", "{ \"people\": {\n\"English\": [\"Fenna\", \"Yara\"], \"Chinese\": [\"芬娜\"] } }", "server.json:2 people need as many names in each language")]
     public void A_file_that_cannot_be_read(string file, string text, string fault)
     {
         Write("Lua/Other.lua", "");
