@@ -27,7 +27,8 @@ internal static class ScoreGame
         if (player.Abroad.Score > 0)
         {
             int rank = RankOf(call, player.Abroad.Score, weekShare: 1);
-            call.Write(Rules(call).Mails.First(mail => rank <= mail.To).Mail);
+            if (Rules(call).Mails.FirstOrDefault(mail => rank <= mail.To) is { } reached)
+                call.Write(reached.Mail);
             call.SendUnopenedChests(OpenAll(Rules(call).WeekRewards, player.Abroad.Score, player.Abroad.Taken, firstId: 1));
         }
 

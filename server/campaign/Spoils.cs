@@ -27,7 +27,7 @@ internal static class Spoils
 
     /// <summary>The money of the mode's own page in the shop.</summary>
     public static IEnumerable<Award> Coins(this Call call, LevelType mode, int times = 1) =>
-        call.Economy.Coins[mode].Select(coins => new Award(coins.Key, 0, coins.Value * times));
+        (call.Economy.Coins.GetValueOrDefault(mode) ?? []).Select(coins => new Award(coins.Key, 0, coins.Value * times));
 
     /// <param name="times">How many times the loot counts.</param>
     public static IEnumerable<LevelDropItem> GiveSpoils(this Call call, int experience, int gold, Dictionary<int, int> loot, int times = 1)

@@ -37,7 +37,7 @@ internal static class WheelRequests
                     SaleCoefficient = Sale(treasure, WheelTurns.Five),
                     MaxFreeCount = treasure.FreeEachDay, TreasureOneCommonTime = call.Player.TreasureTurns,
                 },
-                new LottoAwards { LottoType = LottoType.LottoVIP, SinglePrice = vip.Single, TenPrice = vip.Ten, SaleCoefficient = vip.Ten / vip.Single },
+                new LottoAwards { LottoType = LottoType.LottoVIP, SinglePrice = vip.Single, TenPrice = vip.Ten, SaleCoefficient = vip.Ten / Math.Max(1, vip.Single) },
             },
         };
     }
@@ -63,6 +63,6 @@ internal static class WheelRequests
         return response;
     }
 
-    /// <summary>The tenths of their single prices that many turns at once cost.</summary>
-    private static int Sale(Wheel wheel, int turns = WheelTurns.Ten) => wheel.Ten * 10 / (wheel.Single * turns);
+    /// <summary>The tenths of their single prices that many turns at once cost. Single ones may be free.</summary>
+    private static int Sale(Wheel wheel, int turns = WheelTurns.Ten) => wheel.Ten * 10 / Math.Max(1, wheel.Single * turns);
 }

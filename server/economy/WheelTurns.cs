@@ -151,7 +151,12 @@ internal static class WheelTurns
 
     private static void GiveSure(Call call, Wheel wheel, LottoResponse response)
     {
-        var (item, count) = wheel.Sure!;
+        if (wheel.Sure is not var (item, count))
+        {
+            Draw(call, wheel, 1, response);
+            return;
+        }
+
         call.Player.Add(item, count);
         response.LottoStuff.Add(new LottoStuff { ItemId = item, Count = count });
     }

@@ -157,8 +157,11 @@ internal static class GuildErrandRequests
     /// </summary>
     private static Errand Draw(Call call, ErrandRing ring)
     {
-        var others = call.Economy.Guilds.Errands.Kinds.Where(kind => kind.FromLevel <= call.Player.Level && !ring.Errands.Exists(errand => errand.Type == kind.Type)).ToArray();
-        var kinds = Array.FindAll(others, kind => !call.HasMastered(kind.Type) && call.TimesLeft(kind.Type) >= kind.Times) is { Length: > 0 } possible ? possible : others;
+        var all = call.Economy.Guilds.Errands.Kinds;
+        var others = all.Where(kind => kind.FromLevel <= call.Player.Level && !ring.Errands.Exists(errand => errand.Type == kind.Type)).ToArray();
+        var kinds = Array.FindAll(others, kind => !call.HasMastered(kind.Type) && call.TimesLeft(kind.Type) >= kind.Times) is { Length: > 0 } possible ? possible
+            : others.Length > 0 ? others
+            : all;
         var drawn = kinds[call.World.Dice.Next(kinds.Length)];
         return new() { Type = drawn.Type, Left = drawn.Times };
     }

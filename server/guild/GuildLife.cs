@@ -69,7 +69,8 @@ internal static class GuildLife
             foreach (var _ in Enumerable.Range(0, seed.Members))
                 guild.Members.Add(Somebody(call, next++ % people.Length));
             guild.Members[0].Role = GuildRole.Leader;
-            guild.Members[1].Role = guild.Members[2].Role = GuildRole.Elder;
+            foreach (var elder in guild.Members.Skip(1).Take(2))
+                elder.Role = GuildRole.Elder;
             call.Guilds.Add(guild);
             GoOn(call, guild);
             GuildPacketRequests.Put(guild, call.Rules.RedPackets.First(), guild.Members[0].Id, people[guild.Members[0].Id - 1], call.Now);

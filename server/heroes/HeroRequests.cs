@@ -25,7 +25,7 @@ internal static class HeroRequests
 
         call.Player.PayGold(price);
         var reward = call.Economy.Growth.QualityReward;
-        var gained = Reward(call, reward[hero.Quality]);
+        var gained = Reward(call, reward.GetValueOrDefault(hero.Quality));
         hero.Quality += QualityStep;
         hero.Worn.Clear();
         call.Count(ActivityType.ANY_CARD_QUALITY_UP_TIME);
@@ -41,7 +41,7 @@ internal static class HeroRequests
 
         call.Player.PayGold(growth.StarGold[hero.Star]);
         TakeStones(call, hero.Kind, growth.StarStones[hero.Star] - growth.StarStones[hero.Star - 1]);
-        var gained = Reward(call, growth.StarReward[hero.Star]);
+        var gained = Reward(call, growth.StarReward.ElementAtOrDefault(hero.Star));
         hero.Star++;
         return new StarUpResponse
         {

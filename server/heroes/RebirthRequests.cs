@@ -79,7 +79,7 @@ internal static class RebirthRequests
         for (var quality = Born(call, hero); quality < hero.Quality; quality += QualityStep)
         {
             things.AddRange(call.Rules.WearableBy(new Hero { Kind = hero.Kind, Quality = quality }));
-            gold += call.Economy.Growth.QualityGold[quality];
+            gold += call.Economy.Growth.QualityGold.GetValueOrDefault(quality);
         }
 
         return [.. things.CountBy(static thing => thing).Select(static thing => new Award(CommonAwardType.ITEM, thing.Key, thing.Value)), .. Refunds.Gold(call, gold)];

@@ -28,10 +28,10 @@ internal static class StrengthReport
         var reply = new WantFightNumberResponse { GuildInfo = player.Guild == 0 ? null : call.Record(call.Guilds.Mine) };
         foreach (var (way, opens, reached) in Ways)
         {
-            if (opens is { } feature && !call.Has(feature))
+            if (opens is { } feature && !call.Has(feature) || !call.Economy.Growth.Full.TryGetValue(way, out int full))
                 continue;
 
-            float wanted = MathF.Max(1, MathF.Round(call.Economy.Growth.Full[way] * share));
+            float wanted = MathF.Max(1, MathF.Round(full * share));
             reply.Progress.Add(new Progress { Module = (int)way, SingleProgress = (float)reached(player, team), RecommendCount = wanted });
         }
 

@@ -133,7 +133,8 @@ internal static class RoadRequests
         var found = new List<Award>();
         for (; road.Opened < road.Stop - 1; road.Opened++)
         {
-            found.Add(new Award(CommonAwardType.GOLD, 0, rules.Gold[road.Opened]));
+            // The road may have been longer when the stop was won.
+            found.Add(new Award(CommonAwardType.GOLD, 0, rules.Gold[Math.Min(road.Opened, rules.Gold.Length - 1)]));
             found.AddRange(call.Coins(LevelType.ELTypeGodRoad));
             if (rules.Items.TryGetValue(road.Opened + 1, out var items))
                 found.AddRange(items.Select(static item => new Award(CommonAwardType.ITEM, item.Key, item.Value)));

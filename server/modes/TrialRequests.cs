@@ -133,5 +133,6 @@ internal static class TrialRequests
 
     private static int TrialOf(Row level) => level.Number("CHARPTER");
 
-    private static bool IsOpen(Call call, Row level) => call.Economy.Trials[TrialOf(level) - 1].Contains((int)call.LocalTime.DayOfWeek);
+    /// <summary>Sunday is 0, and 7 for those who begin the week on Monday.</summary>
+    private static bool IsOpen(Call call, Row level) => call.Economy.Trials[TrialOf(level) - 1].Any(day => day % 7 == (int)call.LocalTime.DayOfWeek);
 }
