@@ -131,6 +131,8 @@ internal sealed partial class Binder(Faults faults)
             row.Add(next);
         if (row.Count == 0 && !member.Authored!.Optional && Missing(part, member, element, member.Name + "0") is { } skeleton)
             row.Add(skeleton);
+        else if (ByName(part, member.Name + (row.Count + 1), element) != null)
+            faults.Add(part.Line, part.Type.Name, member.Name, $"no node '{member.Name}{row.Count}' before the next one");
         return row;
     }
 

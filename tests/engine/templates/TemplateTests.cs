@@ -168,6 +168,7 @@ public class TemplateTests
     [InlineData("  stars0 sprite\n  titleLabel label", "UI/UIBox.ui:1 TestPanel.enterButton: no node 'enterButton'")]
     [InlineData("  stars0 sprite\n  enterButton node\n  titleLabel sprite", "UI/UIBox.ui:1 TestPanel.titleLabel: no node 'titleLabel' with a Label")]
     [InlineData(All + "\n  titleLabel label", "UI/UIBox.ui:1 TestPanel.titleLabel: there are two nodes 'titleLabel' side by side")]
+    [InlineData(All + "\n  stars2 sprite", "UI/UIBox.ui:1 TestPanel.stars: no node 'stars1' before the next one")]
     [InlineData(All + "\n  a knob", "UI/UIBox.ui:5 'knob' is neither a kind of node nor a component")]
     [InlineData(All + "\n  a node\n    + Knob", "UI/UIBox.ui:6 there is no component 'Knob'")]
     [InlineData(All + "\n  a sprite x glow=3", "UI/UIBox.ui:5 Sprite.glow: there is no such property")]
