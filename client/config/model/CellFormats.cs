@@ -30,7 +30,7 @@ public static class CellFormats
     public static T ReadMember<T>(ReadOnlySpan<char> cell) where T : struct, Enum =>
         !cell.Contains(',') && Enum.TryParse(typeof(T), cell, out var member)
             ? (T)member
-            : throw new FormatException($"\"{cell}\" is no {typeof(T).Name}");
+            : throw new FormatException($"\"{cell}\" is no {typeof(T).Name}: {string.Join(", ", Enum.GetNames<T>())}");
 
     public static TSVector2 ReadTSVector2(ReadOnlySpan<char> cell)
     {
