@@ -78,9 +78,9 @@ build() {
   touch -d "$begun" "$root/artifacts/$stamp"
 }
 
-# The program that makes the content. The server's rules are in it, so nothing else may be built meanwhile.
+# The program that makes the content. Game and server are in it, to read that as they do, so nothing else may be built meanwhile.
 build_content_program() {
-  fresh .content content tools/content || build .content-program tools/content tools/content protocol server
+  fresh .content content tools/content || build .content-program tools/content tools/content tools/rows engine protocol client server
 }
 
 # Makes figures, pictures, sounds and typefaces from their recipes, and reads the rest.

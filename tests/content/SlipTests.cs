@@ -63,6 +63,24 @@ public sealed class SlipTests : IDisposable
     }
 
     [Theory]
+    [InlineData("Data/DataShopPool", "@1500@", "@1 500@", "Text/Data/DataShopPool.bytes:4 column \"CURRENCY_COUNT\": \"1 500\" isn't a whole number")]
+    [InlineData("Data/DataPurchaseConfig", "\n12@1@2@", "\n12@1@1@", "NSysPurchaseList Load Error! key is 1, 1")]
+    [InlineData("SceneRoadBoss", "ETT_Trans", "ETT_Tras", "Text/SceneRoadBoss.bytes:2 column \"TransType\": \"ETT_Tras\" is no ETransType: ")]
+    [InlineData("Data/DataStaticMail", "@10@230001@10@", "@10@10@230001@", "Text/Data/DataStaticMail.bytes:4 gives ITEM 10, which isn't there")]
+    [InlineData("Data/DataStaticMail", "@2@0@5000@", "@2@5000@0@", "Text/Data/DataStaticMail.bytes:4 gives GOLD 5000, which isn't there")]
+    [InlineData("NMonsterInfos", "@709@", "@719@", "Text/NMonsterInfos.bytes:2 names NMoveInfo 719")]
+    public void A_cell_that_the_game_cannot_use(string table, string right, string wrong, string fault)
+    {
+        foreach (var file in Directory.GetFiles(Path.Combine(_built, "Text"), "*", SearchOption.AllDirectories))
+            Write(Path.GetRelativePath(_built, file), File.ReadAllText(file));
+        var text = File.ReadAllText(Path.Combine(_folder, $"Text/{table}.bytes"));
+        var place = text.IndexOf(right, StringComparison.Ordinal);
+        Write($"Text/{table}.bytes", string.Concat(text.AsSpan(0, place), wrong, text.AsSpan(place + right.Length)));
+        Directory.CreateDirectory(Path.Combine(_folder, "levels"));
+        Assert.StartsWith(fault, LoadCheck.Faults(_folder, _folder).Concat(RowCheck.Faults(_folder)).First());
+    }
+
+    [Theory]
     [InlineData("Lua/Main.lua", "local fine = 1\nlocal oops = = 3", "Lua/Main.lua:2: unexpected symbol near '='")]
     [InlineData("events.json", "[\n  { \"id\": 1, \"kind\": \"Gaols\" }]", "events.json:2 \"Gaols\": ")]
     [InlineData("events.json", "[{ \"id\": 1, \"evry\": 8 }]", "events.json:1 \"evry\": ")]

@@ -12,9 +12,9 @@ var target = args is ["--out", var folder] ? Path.GetFullPath(folder) : Path.Com
 var result = Builder.Run(target, AllJobs.Of(new Art(Path.Combine(root, "content", "art"))), sources);
 var content = Path.Combine(root, "content");
 string[] faults = [.. result.Faults.Distinct().Order()];
-// These read what was made, and would only hide why something wasn't.
+// They read what was made, and would only hide why something wasn't.
 if (faults.Length == 0)
-    faults = [.. NameCheck.Faults(content, target), .. HeroCheck.Faults(target), .. WordCheck.Faults(content, target)];
+    faults = Checks.Faults(content, target);
 // What is packed reaches players, so it has to be whole.
 if (faults.Length == 0)
 {
@@ -23,8 +23,12 @@ if (faults.Length == 0)
     faults = [.. Builder.Run(Path.Combine(target, ContentPack.Folder), [BundleMaker.Job(state)], sources).Faults];
 }
 
-foreach (var fault in faults)
+// A slip in what many rows are made of is in all of them.
+const int Enough = 40;
+foreach (var fault in faults.Take(Enough))
     Console.Error.WriteLine(fault);
+if (faults.Length > Enough)
+    Console.Error.WriteLine($"and {faults.Length - Enough} more");
 
 if (result.Made > 0)
     Console.WriteLine($"content: {result.Made} made in {clock.Elapsed.TotalSeconds:0.0} s");

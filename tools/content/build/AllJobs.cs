@@ -13,6 +13,7 @@ public static class AllJobs
         .. FontMaker.Jobs(),
         TableMaker.Job(art),
         ScriptMaker.Job(art),
+        PanelCheck.Job(art),
         ServerMaker.Job(art),
     ];
 }

@@ -20,6 +20,7 @@ public static class ServerMaker
                 output.Write(Path.GetRelativePath(content, file).Replace('\\', '/'), File.ReadAllBytes(file));
         });
     }
+
     /// <summary>Of two events or steps with one id, players would see one and pay for the other.</summary>
     private static IEnumerable<string> Twice(string file)
     {

@@ -56,22 +56,23 @@ public static class WordCheck
         return
         [
             new("*.txt", id, ids, "row"), new("*.json", id, ids, "row"), new("*.lua", id, ids, "row"), new("*.bytes", id, ids, "row"),
-            new("*.ui", @" levelId=(\d+)", ids, "level"),
+            new("*.ui", @"(?i) levelId=(\d+)", ids, "level"),
             new("*.bytes", @"[@;]107,(\d+)", looks, "look"), new("*.json", @"[""; [,]107, ?(\d+)", looks, "look"),
-            new("Data*.bytes", Misspelt, [], "number"), new("N*.bytes", Misspelt, [], "number"),
+            new("Data*.bytes", Misspelt, [], "number"),
             new("*.txt", @"^level .* scene=(\d+)", Words(Lines("Text/NLevelInfos.bytes"), @"^\d+"), "row of NLevelInfos"),
             // Only marks are below zero: a shop that asks for less than nothing pays whoever buys.
             new("*.json", @"(?<=^(?:[^""]*""[^""]*"")*[^""]*)(-\d[\d.]*)", [], "amount"), new("*.txt", @"(?<=\w=)(-\d[\d.]*)", [], "amount"), new("Data*.bytes", @"[@,](-\d[\d.]*)", ["-1"], "amount"),
             new("*.json", "\"icon\": \"(\\w+)\"", [.. pictures], "picture"),
             new("*.json", "\"product\": \"(\\w+)\"", Words(Lines("Text/Data/DataProductList.bytes"), "[^@]+"), "product"),
             new("*.json", @"(?<=""\w*[mM]ail"": |""(?:mails|codes)"": .*[:,] )(\d+)(?![\d""])", Words(Lines("Text/Data/DataStaticMail.bytes"), @"^\d+"), "row of DataStaticMail"),
+            new("*.json", @"(?<=""entries"": \[[^\]]*)\b(\d+)", Words(Lines("Text/Data/DataGrowthFoundation.bytes"), @"^\d+"), "row of DataGrowthFoundation"),
             new("*.json", "\"text\": \"(\\w+)\"", texts, "text"),
             new("events.json", "\"kind\": \"(?!Notice|HeroDraw).*\"text\": \"(\\w+)\"", Before("_tab"), "text …_tab for"),
             new("events.json", "\"kind\": \"(?!HeroDraw).*\"text\": \"(\\w+)\"", Before("_words"), "text …_words for"),
             new("*.json", "\"(?:does|type)\": \"(\\w+)\", \"t", [.. goals], "text goal_… for"),
             // A level without a place can't be played, and stops whoever gets there for good.
-            new("*.txt", @"^level (\d+)\b(?!.* TYPE=(?!(?:1|2|17)\b))", Words(templates.SelectMany(File.ReadLines), @"(?<= levelId=)\d+"), "place in ChapterItem….ui for the level"),
-            new("*.ui", @" m_levelID=(\d+)", Words(Lines("Text/Data/DataChapterAward.bytes"), @"(?<=^\d+@)\d+"), "row of DataChapterAward for the chest of level"),
+            new("*.txt", @"^level (\d+)\b(?!.* TYPE=(?!(?:1|2|17)\b))", Words(templates.SelectMany(File.ReadLines), @"(?i)(?<= levelId=)\d+"), "place in ChapterItem….ui for the level"),
+            new("*.ui", @"(?i) m_levelID=(\d+)", Words(Lines("Text/Data/DataChapterAward.bytes"), @"(?<=^\d+@)\d+"), "row of DataChapterAward for the chest of level"),
             new("*.ui", @"^(?:  )*(?: (?! )|\t)\s*(?!//)(\S+)", [], "indent of two spaces before"),
             new("*.ui", @"(?<=[\s=])\$(\w+)", texts, "text"),
             new("*.ui", @"^\s*\S+\s+(?:sprite|button) ([a-z]\w*)(?![\w=,])", sprites, "sprite"),

@@ -1,0 +1,231 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using Client.Config;
+using Client.Core;
+using Client.Features;
+using Client.Game;
+using Protocol;
+using Xunit;
+
+namespace Content.Tests;
+
+/// <summary>The demo's tables: what can be played, but fits badly together.</summary>
+public class GameDataTests
+{
+    private static readonly string _content = Path.Combine(ContentTests.Root(), "content");
+    private static readonly string _built = Path.Combine(ContentTests.Root(), "artifacts", "content");
+
+    private readonly List<string> _faults = [];
+
+    private static IEnumerable<NMapInfo> Campaign =>
+        NGlobal.MapInfoList.ElementList.Where(static map => (LevelType)map.type is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare);
+
+    public GameDataTests() => Assert.Empty(LoadCheck.Faults(_content, _built));
+
+    /// <summary>The build has asked the same, but perhaps an older client.</summary>
+    [Fact]
+    public void Nothing_is_wrong_for_the_build()
+    {
+        Assert.Empty(Checks.Faults(_content, _built));
+        Assert.Empty(Builder.Run(Directory.CreateTempSubdirectory("panels").FullName, [PanelCheck.Job(new Art(Path.Combine(_content, "art")))]).Faults);
+    }
+
+    [Fact]
+    public void Every_line_of_a_level_is_said() => AssertNone(
+        from line in NGlobal.SysStoryLevelInfoList.ElementList
+        where NGlobal.MapInfoList[int.Parse(line.LevelID)] is not { } map || !NGlobal.SysStoryLevelInfoList.LinesOf(map, (StoryMoment)line.Type).Contains(line)
+        select $"{At(line)} is said at no level: another one has its id or there is no level {line.LevelID}");
+
+    /// <summary>Whoever loses there has outgrown those whom the chapter lends to its first visitors.</summary>
+    [Fact]
+    public void Elite_levels_lend_stronger_heroes_than_their_chapter()
+    {
+        var elite = NGlobal.MapInfoList.ElementList.Where(map => (LevelType)map.type == LevelType.ELTypeElite);
+        AssertNone(
+            from map in elite
+            where LentLevel(NGlobal.DataHireHeroStageInfoList.GetPoolByLevel(map.ID)) <= LentLevel(map.chapter)
+            select $"{At(map)} lends what its chapter does");
+
+        static int LentLevel(int pool) => NGlobal.DataHireHeroInfoList.ElementList.Where(hero => hero.PoolID == pool).Max(hero => hero.Level);
+    }
+
+    [Fact]
+    public void Levels_give_what_they_show_and_things_are_found_where_they_say()
+    {
+        const int anyHeroStone = 220999, shop = -2;
+        var rules = ServerRules();
+        var besides = rules.GetProperty("drops").GetProperty("extra");
+        // Heroes who must be called first need stones of their own.
+        var everybodysStones = rules.GetProperty("start").GetProperty("heroes").EnumerateObject()
+            .Select(static hero => NGlobal.SysItemInfoList.GetActorStoneItemID(int.Parse(hero.Name))).ToHashSet();
+        var levels = Campaign.ToArray();
+
+        _faults.AddRange(
+            from map in levels from item in map.dropInfoList where !Falls(item, map)
+            select $"{At(map)} never gives {item} of its DROP_INFO: server.json lacks it under drops, extra");
+        _faults.AddRange(
+            from map in levels
+            where besides.TryGetProperty($"{map.ID}", out _)
+            from thing in besides.GetProperty($"{map.ID}").EnumerateObject()
+            where !map.dropInfoList.Contains(int.Parse(thing.Name))
+            select $"{At(map)} doesn't show in its DROP_INFO that it gives {thing.Name}");
+        _faults.AddRange(
+            from item in NGlobal.SysItemInfoList.ElementList
+            from map in levels
+            where item.DropIdList.Contains(map.ID) && !map.dropInfoList.Contains(item.ID)
+                && !(everybodysStones.Contains(item.ID) && map.dropInfoList.Contains(anyHeroStone))
+            select $"{At(item)} is said to be found in level {map.ID}, whose DROP_INFO has neither it nor, for a hero whom everybody has, {anyHeroStone}");
+        var sold = NGlobal.SysShopPool.ElementList.Where(offer => offer.page_Type == (int)ShopPageType.COMMON_SHOP).Select(offer => offer.shop_Item_ID).ToHashSet();
+        _faults.AddRange(
+            from item in NGlobal.SysItemInfoList.ElementList
+            where item.DropIdList.Contains(shop) && !sold.Contains(item.ID) && item.Type != (int)EItemType.EST_GhostStone
+            select $"{At(item)} is said to be sold, but no shop has it");
+        AssertNone(_faults);
+
+        bool Falls(int item, NMapInfo map) => NGlobal.SysItemInfoList[item]!.Type == (int)EItemType.EST_Equipment
+            ? map.dropInfoList.Contains(item)
+            : besides.TryGetProperty($"{map.ID}", out var things) && things.TryGetProperty($"{item}", out _);
+    }
+
+    [Fact]
+    public void What_one_VIP_level_opens_no_higher_one_takes_away() => Assert.Empty(
+        from lower in NGlobal.VipFunctionList.ElementList
+        let higher = NGlobal.VipFunctionList.VipFunction(lower.VipLevel + 1, lower.VipType)
+        where lower.UnLock && higher is { UnLock: false }
+        select $"VIP {higher.VipLevel} loses {(EVipType)higher.VipType}");
+
+    /// <summary>The notice of a new level has three places, which features without a name take as well.</summary>
+    [Fact]
+    public void Every_feature_that_a_level_announces_has_a_place_in_its_notice() => Assert.Empty(
+        from level in NGlobal.PlayerRankInfoList.ElementList.Where(static level => level.ID > 1)
+        from feature in NGlobal.FunctionList.OpenIdsByRank(level.ID).Skip(3)
+        where NGlobal.FunctionList.FunctionInfoById(feature)!.IsShowTip
+        select $"{(EFunctionType)feature} at level {level.ID}");
+
+    [Fact]
+    public void Every_monster_of_a_phase_has_its_own_place_and_values()
+    {
+        foreach (var phase in NGlobal.SysPhaseInfoList.ElementList)
+        {
+            int?[] counts =
+            [
+                phase.MonsterPositions?.Length, phase.MonsterAttributes?.Length, phase.MonsterTypes?.Length, phase.MonsterDirs?.Length,
+                phase.MonsterSizes?.Length, phase.MonsterSubWaitCounts?.Length, phase.MonsterScales?.Length, phase.MonsterRadius?.Length,
+                phase.MonsterSides?.Length, phase.MonsterHPRatios?.Length,
+            ];
+            Assert.All(counts, count => Assert.Equal(phase.MonsterIDs?.Length, count));
+            Assert.Equal((phase.PropIDs?.Length, phase.PropIDs?.Length), (phase.PropWeights?.Length, phase.PropTurns?.Length));
+        }
+    }
+
+    [Fact]
+    public void Every_name_and_description_has_its_text()
+    {
+        var keys = File.ReadLines(Path.Combine(_built, "Text/English.bytes")).Select(line => line.Split(',')[0]).ToHashSet();
+
+        CheckTexts(NGlobal.HeroInfoList.ElementList.Where(hero => hero.ID != NConstValue.EmptyActorID), 1, 2);
+        CheckTexts(NGlobal.MonsterInfoList.ElementList, 1);
+        CheckTexts(NGlobal.PropInfoList.ElementList, 1, 2);
+        CheckTexts(NGlobal.SkillInfoList.ElementList, 1, 2, 3, 4);
+        CheckTexts(NGlobal.SysItemInfoList.ElementList, 1, 2);
+        CheckTexts(NGlobal.MapInfoList.ElementList, 1, 2);
+        Need(Campaign, map => $"{3000 + map.chapter}");
+        Need(NGlobal.SysActivityList.ElementList, task => task.EventName);
+        Need(NGlobal.SysActivityList.ElementList, task => task.EventDescription);
+        Need(NGlobal.IntroInfo.ElementList.Where(step => step.TextIndex != ""), step => step.TextIndex);
+        Need(NGlobal.SysStoryLevelInfoList.ElementList, line => line.StoryCN);
+
+        AssertNone(_faults);
+
+        void CheckTexts(IEnumerable<NDataElement> rows, params int[] kinds) => Array.ForEach(kinds, kind => Need(rows, row => $"{NUtils.NumberOffset(row.ID, kind) + row.ID}"));
+
+        void Need<T>(IEnumerable<T> rows, Func<T, string> text) where T : NDataElement =>
+            _faults.AddRange(rows.Where(row => !keys.Contains(text(row))).Select(row => $"{At(row)} lacks the text {text(row)}"));
+    }
+
+    /// <summary>With the same gaps, "{0}", for what the game puts in.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("_Activity")]
+    public void Both_languages_have_every_text(string kind)
+    {
+        var chinese = Texts("Chinese");
+        AssertNone(
+            from text in Texts("English")
+            let other = chinese.GetValueOrDefault(text.Key)
+            where other is null || !Gaps(text.Value).SetEquals(Gaps(other))
+            select other is null ? $"Text/Chinese{kind}.bytes lacks the text {text.Key}" : $"the text {text.Key} has other gaps in English{kind}.bytes than in Chinese{kind}.bytes");
+
+        Dictionary<string, string> Texts(string language) => LanguageFile.Read(language, File.ReadAllText(Path.Combine(_built, $"Text/{language}{kind}.bytes")));
+        static HashSet<string> Gaps(string text) => [.. Regex.Matches(text, @"\{\d[^}]*\}?").Select(static gap => gap.Value)];
+    }
+
+    /// <summary>A misspelt column is as good as empty, and a misspelt moment, as in "OnBorn:puff_white", never comes.</summary>
+    [Fact]
+    public void Columns_and_moments_have_names_that_the_code_knows()
+    {
+        var known = new[] { "../client", "../server" }.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(_content, folder), "*.cs", SearchOption.AllDirectories))
+            .SelectMany(static file => Regex.Matches(File.ReadAllText(file), @"\w+")).Select(static word => word.Value).ToHashSet();
+        // Numbers count what there is several times, and strengths are put together.
+        var columns = new Regex(@"(?<![^@])(?!DEFAULT_\w+_GROWTH)([A-Za-z]\w*?)\d*(?![^@/])");
+        var moments = new Regex(@"(?<=[@;])(On\w+?)\d*(?=:)");
+        AssertNone(
+            from file in Directory.GetFiles(Path.Combine(_content, "Text"), "*.bytes", SearchOption.AllDirectories)
+            from line in File.ReadLines(file).Index()
+            where line.Item.Contains('@')
+            from name in (line.Index == 0 ? columns : moments).Matches(line.Item)
+            where !known.Contains(name.Groups[1].Value) && !known.Contains(name.Value)
+            select $"{Path.GetRelativePath(_content, file)}:{line.Index + 1} nothing asks for '{name.Value}'");
+    }
+
+    /// <summary>What VIPs may do, what things are worth and how much diamonds buy stands in texts as well.</summary>
+    [Theory]
+    [InlineData("English")]
+    [InlineData("Chinese")]
+    public void Texts_name_the_numbers_of_the_tables(string language)
+    {
+        const int vipTexts = 601, heartsQuestion = 2025, skillPointsQuestion = 199;
+        EVipType[] privileges = [EVipType.Heart, EVipType.Gold, EVipType.Skill_10_TO_20, EVipType.Elite];
+        var texts = File.ReadLines(Path.Combine(_built, $"Text/{language}.bytes")).Select(static line => line.Split(',', 2)).ToLookup(static line => line[0], static line => line[^1]);
+        var purchases = ServerRules().GetProperty("purchases");
+
+        foreach (int level in NGlobal.VipList.ElementList.Select(static vip => vip.VipLevel).Where(static level => level > 0))
+            Assert.Equal(privileges.Select(what => NGlobal.VipFunctionList.VipFunction(level, (int)what)!.Count1), Numbers(vipTexts + level));
+        Assert.Equal([purchases.GetProperty("hearts").GetInt32()], Numbers(heartsQuestion));
+        Assert.Equal([purchases.GetProperty("skillPoints").GetInt32()], Numbers(skillPointsQuestion));
+        AssertNone(
+            from item in NGlobal.SysItemInfoList.ElementList
+            from number in Numbers(NUtils.NumberOffset(item.ID, 2) + item.ID)
+            where number != item.ConsumeValue && number != item.RuneExpAdd
+            select $"{At(item)} isn't worth {number}, as its text says");
+
+        IEnumerable<int> Numbers(int text) => Regex.Matches(texts[$"{text}"].Single(), @"(?<!\{)\d+").Select(static number => int.Parse(number.Value));
+    }
+
+    /// <summary>They say that each bounce charges a skill. Other walls that they light do nothing, or burn.</summary>
+    [Fact]
+    public void Lamplighters_stand_between_signal_lamps()
+    {
+        const int Lamplighter = 120011, SignalLamps = 121002;
+        AssertNone(from phase in NGlobal.SysPhaseInfoList.ElementList
+                   where phase.MonsterIDs?.Contains(Lamplighter) == true && !phase.SceneIDs![2..].All(static wall => wall == SignalLamps)
+                   select $"{At(phase)} lacks signal lamps at its sides");
+    }
+
+    /// <summary>Names all of them, so that they can be mended at once.</summary>
+    private static void AssertNone(IEnumerable<string> faults)
+    {
+        string all = string.Join('\n', faults.Distinct());
+        if (all != "")
+            Assert.Fail(all);
+    }
+
+    private static string At(NDataElement row) => RowCheck.Place(_content, row);
+
+    private static JsonElement ServerRules()
+    {
+        var options = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+        using var rules = JsonDocument.Parse(File.ReadAllText(Path.Combine(_built, "server.json")), options);
+        return rules.RootElement.Clone();
+    }
+}

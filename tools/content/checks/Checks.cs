@@ -1,0 +1,19 @@
+namespace Content;
+
+/// <summary>Looks through all that was made.</summary>
+public static class Checks
+{
+    /// <summary>What the first of them finds. The later ones would repeat it in other words, or find nothing but its consequences.</summary>
+    /// <param name="content">Where people write.</param>
+    /// <param name="built">What the build has made of it.</param>
+    public static string[] Faults(string content, string built)
+    {
+        Func<IEnumerable<string>>[] checks =
+        [
+            () => LoadCheck.Faults(content, built),
+            () => [.. NameCheck.Faults(content, built), .. HeroCheck.Faults(built), .. WordCheck.Faults(content, built)],
+            () => RowCheck.Faults(content),
+        ];
+        return checks.Select(static check => check().Distinct().Order().ToArray()).FirstOrDefault(static faults => faults.Length > 0, []);
+    }
+}
