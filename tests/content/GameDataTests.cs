@@ -103,6 +103,12 @@ public class GameDataTests
         select $"{(EFunctionType)feature} at level {level.ID}");
 
     [Fact]
+    public void Every_box_of_a_chapter_asks_for_no_more_stars_than_there_are() => AssertNone(
+        from box in NGlobal.SysChapterStarAward.ElementList
+        where box.Star_Req > 3 * Campaign.Count(map => map.chapter == box.Chapter && map.type == box.type)
+        select $"{At(box)} asks for {box.Star_Req} stars");
+
+    [Fact]
     public void Every_monster_of_a_phase_has_its_own_place_and_values()
     {
         foreach (var phase in NGlobal.SysPhaseInfoList.ElementList)

@@ -18,7 +18,7 @@ public sealed class HeroTests : IDisposable
         Assert.Equal(ids.Order(), Filled("{blade}\n\n{staff}").Split('\n', StringSplitOptions.RemoveEmptyEntries).Order());
         Assert.Equal(["110001@a", "110001@b", "110002@a"], Filled("{id}@a\n{id}@b").Split('\n')[..3]);
         Assert.Equal("2.33@", Filled("{speed/speed*7/3:2}@{speed*0}").Split('\n')[0]);
-        Assert.Equal("no hero of heroes.txt has all words of the row {id}@{shoes}", Assert.Throws<RecipeException>(() => Filled("{id}@{shoes}")).Message);
+        Assert.EndsWith(":2 no hero of heroes.txt has all words in braces: {id}@{shoes}", Assert.Throws<RecipeException>(() => Filled("{id}\n{id}@{shoes}")).Message);
     }
 
     private string Filled(string rows)

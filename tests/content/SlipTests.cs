@@ -55,6 +55,8 @@ public sealed class SlipTests : IDisposable
     [InlineData("Text/NMoveInfos.bytes", "ID@NAME\n1@a@\n2@b", "Text/NMoveInfos.bytes:2 has 3 cells for 2 columns")]
     [InlineData("Text/English.bytes", "# remark\nkey,a\nother,b\nkey,c", "Text/English.bytes:4 'key' is there already, in line 2")]
     [InlineData("Text/Data/DataItem.bytes", "ID@AWARD\nnote\nnote\n1@1,0,50;2,0,700;\n2@1,0,50,10,230002,3;2,0,700;", "Text/Data/DataItem.bytes:5 the parts of '1,0,50,10,230002,3;2,0,700;' aren't alike")]
+    [InlineData("Text/Data/DataItemExchange.bytes", "ID@ITEM_COST@ITEM_GET\nnote\nnote\n1@@2,0,700;", "Text/Data/DataItemExchange.bytes:4 ITEM_COST is empty")]
+    [InlineData("Text/Data/DataEvent.bytes", "ID@END_TIME\nnote\nnote\n1@2037-02-28 00:00:00\n2@2037-02-29 00:00:00", "Text/Data/DataEvent.bytes:5 there is no day '2037-02-29 00:00:00'")]
     [InlineData("Text/Data/DataRuneAttr.bytes", "SYS_ITEM_ID@RANK\nnote\nnote\n1@1\n1@2", null)]
     public void A_row_that_the_game_would_misread(string file, string text, string? fault)
     {

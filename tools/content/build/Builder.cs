@@ -25,7 +25,8 @@ public static class Builder
             }
             catch (Exception e)
             {
-                faults.Add(e is RecipeException or IOException ? e.Message : $"{pair.Job.Name}: {e}");
+                var all = (e as AggregateException)?.Flatten().InnerExceptions ?? [e];
+                faults.Add(string.Join('\n', all.Select(fault => fault is RecipeException or IOException ? fault.Message : $"{pair.Job.Name}: {fault}").Distinct()));
                 stamps.Forget(pair.Job);
             }
         });

@@ -1,9 +1,15 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
 namespace Content;
 
 /// <summary>Finds lines that the game would misread or pass over: rows with too many or too few cells, ids and keys that are there already.</summary>
-public static class TableCheck
+public static partial class TableCheck
 {
     private const int Notes = 2;
+
+    /// <summary>Who means a gift writes 0.</summary>
+    private static readonly string[] Prices = ["COST", "ITEM_COST", "CURRENCY_TYPE", "CURRENCY_COUNT"];
 
     /// <param name="folder">Of all tables and texts.</param>
     public static IEnumerable<string> Faults(string folder, string file)
@@ -15,12 +21,20 @@ public static class TableCheck
         var seen = new Dictionary<string, int>();
         for (var i = first; i < lines.Length; i++)
         {
-            if (lines[i] is "" or ['#', ..])
+            if (lines[i] == "" || !isTable && lines[i][0] == '#')
                 continue;
 
             var cells = lines[i].Split('@');
             if (isTable && cells.Length != columns.Length)
+            {
                 yield return Fault(i, $"has {cells.Length} cells for {columns.Length} columns");
+                continue;
+            }
+
+            if (columns.Zip(cells).FirstOrDefault(static cell => Prices.Contains(cell.First) && cell.Second == "").First is { } free)
+                yield return Fault(i, $"{free} is empty");
+            if (Array.Find(cells, static cell => Date().IsMatch(cell) && !DateTime.TryParse(cell, CultureInfo.InvariantCulture, out _)) is { } never)
+                yield return Fault(i, $"there is no day '{never}'");
 
             if (first > 1 && Array.Find(cells, IsUneven) is { } uneven)
                 yield return Fault(i, $"the parts of '{uneven}' aren't alike");
@@ -33,6 +47,9 @@ public static class TableCheck
 
         string Fault(int line, string what) => $"{Path.GetRelativePath(Path.GetDirectoryName(folder)!, file)}:{line + 1} {what}";
     }
+
+    [GeneratedRegex(@"^\d{4}-\d+-\d+( [\d:]+)?$")]
+    private static partial Regex Date();
 
     /// <summary>In a list such as 1,0,50,10,230002,3;2,0,700; a wrong separator hides one of the rewards.</summary>
     private static bool IsUneven(string cell) => cell.All(static sign => char.IsAsciiDigit(sign) || sign is ',' or ';' or '-' or '.')

@@ -26,10 +26,8 @@ public static class SpriteMaker
         var slices = borders.ToDictionary(line => line.Name, line => line.Words.Skip(1).Select(word => (int)line.ToNumber(word) * Drawing.Scale).ToArray());
         var drawn = new ConcurrentBag<Sprite>();
         var plain = drawings.Select(file => (Name: Path.GetFileNameWithoutExtension(file), Drawing: Path.GetFileNameWithoutExtension(file), Svg: File.ReadAllText(file)));
-        // A fault in the colours is thrown here, and not among others side by side.
-        var painted = felts.Paint().ToArray();
-        Parallel.ForEach(plain.Concat(painted), sprite =>
-            drawn.Add(new Sprite(sprite.Name, Drawing.Draw(sprite.Svg, sprite.Drawing), slices.GetValueOrDefault(sprite.Drawing, [0, 0, 0, 0]))));
+        Parallel.ForEach(plain.Concat(felts.Paint()), sprite =>
+            drawn.Add(new Sprite(sprite.Name, Drawing.Draw(sprite.Svg, sprite.Drawing + ".svg"), slices.GetValueOrDefault(sprite.Drawing, [0, 0, 0, 0]))));
 
         var sprites = drawn.Concat(Digits.Draw(FontMaker.Need("title"))).ToDictionary(sprite => sprite.Name);
         RecipeException.ThrowAny(borders.Where(line => !sprites.ContainsKey(line.Name)).Select(static line => line.Fault($"there is no sprite '{line.Name}'").Message));

@@ -1,3 +1,4 @@
+using System.Xml;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -15,14 +16,24 @@ public static class Drawing
     public static SKBitmap Draw(string text, string file, float scale = Scale)
     {
         using var svg = new SKSvg();
-        if (svg.FromSvg(text) is not { } picture)
-            throw new RecipeException($"{file} is no drawing");
-
+        var picture = Read(svg, text, file);
         var size = picture.CullRect;
         var bitmap = new SKBitmap((int)MathF.Ceiling(size.Width * scale), (int)MathF.Ceiling(size.Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale(scale);
         canvas.DrawPicture(picture);
         return bitmap;
+    }
+
+    private static SKPicture Read(SKSvg svg, string text, string file)
+    {
+        try
+        {
+            return svg.FromSvg(text) ?? throw new RecipeException($"{file} is no drawing");
+        }
+        catch (XmlException fault)
+        {
+            throw new RecipeException($"{file}:{fault.LineNumber} {fault.Message}");
+        }
     }
 }

@@ -124,6 +124,7 @@ public sealed class HeroWords(Art art)
     private Dictionary<string, string>[] Rows(string table)
     {
         var rows = File.ReadLines(art.Find($"../Text/{table}.bytes")).Select(static row => row.Split('@')).ToArray();
-        return [.. rows[1..].Select(row => rows[0].Zip(row).ToDictionary(static cell => cell.First, static cell => cell.Second))];
+        // Whatever is no row is named when the table is made.
+        return [.. rows[1..].Where(row => row.Length == rows[0].Length).Select(row => rows[0].Zip(row).ToDictionary(static cell => cell.First, static cell => cell.Second))];
     }
 }

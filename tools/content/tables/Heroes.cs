@@ -17,17 +17,20 @@ public sealed partial class Heroes(Art art)
     public static string Read(Art art, string file)
     {
         var text = File.ReadAllText(file);
-        return Braces().IsMatch(text) ? string.Join('\n', art.Heroes.Fill(text.Split('\n'))) : text;
+        return Braces().IsMatch(text) ? string.Join('\n', art.Heroes.Fill(text.Split('\n'), Path.GetRelativePath(art.Find(".."), file))) : text;
     }
 
     /// <summary>Rows that follow each other belong together: a hero has all of them before the next hero comes.</summary>
-    private IEnumerable<string> Fill(string[] rows)
+    private IEnumerable<string> Fill(string[] rows, string shownAs)
     {
         var together = new List<string>();
-        foreach (var row in rows.Select(row => Brackets().Replace(row, List)))
+        foreach (var (i, row) in rows.Select(row => Brackets().Replace(row, List)).Index())
         {
             if (Braces().IsMatch(row))
             {
+                if (!Array.Exists(_looks, look => Has(look, row)))
+                    throw new RecipeException($"{shownAs}:{i + 1} no hero of heroes.txt has all words in braces: {row}");
+
                 together.Add(row);
                 continue;
             }
@@ -42,13 +45,7 @@ public sealed partial class Heroes(Art art)
             yield return filled;
     }
 
-    private IEnumerable<string> ForEach(List<string> rows)
-    {
-        if (rows.Find(row => !Array.Exists(_looks, look => Has(look, row))) is { } lost)
-            throw new RecipeException($"no hero of heroes.txt has all words of the row {lost}");
-
-        return from look in _looks from row in rows where Has(look, row) select Filled(look, row);
-    }
+    private IEnumerable<string> ForEach(List<string> rows) => from look in _looks from row in rows where Has(look, row) select Filled(look, row);
 
     private string List(Match list)
     {
