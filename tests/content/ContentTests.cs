@@ -32,6 +32,9 @@ public sealed class ContentTests : IDisposable
     }
 
     [Fact]
+    public void Templates_are_without_faults() => Assert.Empty(Builder.Run(_folder, [PanelCheck.Job(_art)]).Faults);
+
+    [Fact]
     public void Everything_that_the_tables_name_has_a_recipe()
     {
         var made = AllJobs.Of(_art).Select(job => job.Name).ToHashSet();

@@ -24,11 +24,7 @@ public class GameDataTests
 
     /// <summary>The build has asked the same, but perhaps an older client.</summary>
     [Fact]
-    public void Nothing_is_wrong_for_the_build()
-    {
-        Assert.Empty(Checks.Faults(_content, _built));
-        Assert.Empty(Builder.Run(Directory.CreateTempSubdirectory("panels").FullName, [PanelCheck.Job(new Art(Path.Combine(_content, "art")))]).Faults);
-    }
+    public void Every_row_leads_to_others_that_are_there() => Assert.Empty(Checks.Faults(_content, _built));
 
     [Fact]
     public void Every_line_of_a_level_is_said() => AssertNone(
