@@ -20,7 +20,7 @@ public class GameDataTests
     private static IEnumerable<NMapInfo> Campaign =>
         NGlobal.MapInfoList.ElementList.Where(static map => (LevelType)map.type is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare);
 
-    public GameDataTests() => Assert.Empty(LoadCheck.Faults(_content, _built));
+    public GameDataTests() => Assert.Empty(LoadCheck.Faults(_content, _built, out _));
 
     /// <summary>The build has asked the same, but perhaps an older client.</summary>
     [Fact]

@@ -66,7 +66,7 @@ public sealed class SlipTests : IDisposable
 
     [Theory]
     [InlineData("Data/DataShopPool", "@1500@", "@1 500@", "Text/Data/DataShopPool.bytes:4 column \"CURRENCY_COUNT\": \"1 500\" isn't a whole number")]
-    [InlineData("Data/DataPurchaseConfig", "\n12@1@2@", "\n12@1@1@", "NSysPurchaseList Load Error! key is 1, 1")]
+    [InlineData("Data/DataPurchaseConfig", "\n12@1@2@", "\n12@1@1@", "Text/Data/DataPurchaseConfig.bytes:5 has TYPE and COUNT of row 11")]
     [InlineData("SceneRoadBoss", "ETT_Trans", "ETT_Tras", "Text/SceneRoadBoss.bytes:2 column \"TransType\": \"ETT_Tras\" is no ETransType: ")]
     [InlineData("Data/DataStaticMail", "@10@230001@10@", "@10@10@230001@", "Text/Data/DataStaticMail.bytes:4 gives ITEM 10, which isn't there")]
     [InlineData("Data/DataStaticMail", "@2@0@5000@", "@2@5000@0@", "Text/Data/DataStaticMail.bytes:4 gives GOLD 5000, which isn't there")]
@@ -79,7 +79,7 @@ public sealed class SlipTests : IDisposable
         var place = text.IndexOf(right, StringComparison.Ordinal);
         Write($"Text/{table}.bytes", string.Concat(text.AsSpan(0, place), wrong, text.AsSpan(place + right.Length)));
         Directory.CreateDirectory(Path.Combine(_folder, "levels"));
-        Assert.StartsWith(fault, LoadCheck.Faults(_folder, _folder).Concat(RowCheck.Faults(_folder)).First());
+        Assert.StartsWith(fault, LoadCheck.Faults(_folder, _folder, out var remarks).Concat(RowCheck.Faults(_folder)).Concat(remarks).First());
     }
 
     [Theory]

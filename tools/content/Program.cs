@@ -11,16 +11,15 @@ string[] sources = [.. Directory.GetFiles(Path.Combine(root, "tools", "content")
 var target = args is ["--out", var folder] ? Path.GetFullPath(folder) : Path.Combine(root, "artifacts", "content");
 var result = Builder.Run(target, AllJobs.Of(new Art(Path.Combine(root, "content", "art"))), sources);
 var content = Path.Combine(root, "content");
-string[] faults = [.. result.Faults.Distinct().Order()];
-// They read what was made, and would only hide why something wasn't.
-if (faults.Length == 0)
-    faults = Checks.Faults(content, target);
+string[] faults = [.. result.Faults.Order().SelectMany(static fault => fault.Split('\n')).Distinct()];
 // What is packed reaches players, so it has to be whole.
 if (faults.Length == 0)
 {
     var state = new ContentState(content, target);
     state.WriteNumber();
-    faults = [.. Builder.Run(Path.Combine(target, ContentPack.Folder), [BundleMaker.Job(state)], sources).Faults];
+    faults = Checks.Faults(content, target);
+    if (faults.Length == 0)
+        faults = [.. Builder.Run(Path.Combine(target, ContentPack.Folder), [BundleMaker.Job(state)], sources).Faults];
 }
 
 // A slip in what many rows are made of is in all of them.

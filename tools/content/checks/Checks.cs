@@ -8,11 +8,13 @@ public static class Checks
     /// <param name="built">What the build has made of it.</param>
     public static string[] Faults(string content, string built)
     {
+        string[] remarks = [];
         Func<IEnumerable<string>>[] checks =
         [
-            () => LoadCheck.Faults(content, built),
+            () => LoadCheck.Faults(content, built, out remarks),
             () => [.. NameCheck.Faults(content, built), .. HeroCheck.Faults(built), .. WordCheck.Faults(content, built)],
             () => RowCheck.Faults(content),
+            () => remarks,
         ];
         return checks.Select(static check => check().Distinct().Order().ToArray()).FirstOrDefault(static faults => faults.Length > 0, []);
     }

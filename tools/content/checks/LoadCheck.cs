@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
 using Client.Config;
 using Client.Game;
@@ -11,16 +12,12 @@ public static partial class LoadCheck
 {
     /// <param name="content">Where people write.</param>
     /// <param name="built">What the build has made of it.</param>
-    public static IReadOnlyCollection<string> Faults(string content, string built)
+    /// <param name="remarks">What the game reports but passes over, such as a price that is there twice. That is a slip as well, though others tell the place of most.</param>
+    public static IEnumerable<string> Faults(string content, string built, out string[] remarks)
     {
-        var faults = new List<string>();
+        var logged = new ConcurrentQueue<string>();
         var write = Log.Write;
-        // What the game passes over, such as a price that is there twice, is a slip as well.
-        Log.Write = (_, text) =>
-        {
-            lock (faults)
-                faults.Add(text);
-        };
+        Log.Write = (_, text) => logged.Enqueue(text);
         NLoadResource.Source = new TextFolder(built);
         try
         {
@@ -28,17 +25,17 @@ public static partial class LoadCheck
             var scenery = new NSceneAssemble();
             foreach (var level in NGlobal.LevelInfoList.ElementList)
                 scenery.Init(level);
+            return [];
         }
         catch (InvalidDataException fault)
         {
-            faults.Add(Place().Replace(fault.Message, place => WhereWritten(content, built, place.Groups["file"].Value, int.Parse(place.Groups["line"].Value))));
+            return [.. logged, Place().Replace(fault.Message, place => WhereWritten(content, built, place.Groups["file"].Value, int.Parse(place.Groups["line"].Value)))];
         }
         finally
         {
             Log.Write = write;
+            remarks = [.. logged];
         }
-
-        return faults;
     }
 
     /// <summary>A row that is made, as those of heroes are, has no line of its own where people write, and is named by its id.</summary>

@@ -23,7 +23,8 @@ public static class PanelCheck
             Files.Source = new FolderFiles(folder);
             _ = new Loop();
             InterfaceWords.Register();
-            return
+            // Whatever uses a faulty template has its faults as well.
+            string[] faults =
             [
                 .. from file in files
                    let address = Path.ChangeExtension(Path.GetRelativePath(folder, file), null)
@@ -32,6 +33,7 @@ public static class PanelCheck
                    where fault.Level == LogLevel.Error
                    select $"ui/{fault}",
             ];
+            return [.. faults.Distinct()];
         }
         finally
         {

@@ -18,7 +18,7 @@ public static class RowCheck
 
     /// <param name="content">Where people write.</param>
     public static IEnumerable<string> Faults(string content) =>
-        Strangers().Concat(Rewards()).Concat(Skills()).Select(fault => $"{Place(content, fault.Row)} {fault.What}");
+        Strangers().Concat(Rewards()).Concat(Prices()).Concat(Skills()).Select(fault => $"{Place(content, fault.Row)} {fault.What}");
 
     /// <summary>The file and line where somebody has written a row. Levels and their phases are made from drawn maps.</summary>
     public static string Place(string content, NDataElement row)
@@ -101,6 +101,12 @@ public static class RowCheck
         CommonAwardType.SKIN => NGlobal.HeroInfoList[reward.AwardId] != null,
         var kind => Enum.IsDefined(kind) && reward.AwardId == 0,
     };
+
+    /// <summary>The game shows the first of two prices for the same purchase, and the server takes the other.</summary>
+    private static IEnumerable<(NDataElement Row, string What)> Prices() =>
+        from same in NGlobal.SysPurchase.ElementList.GroupBy(static price => (price.Type, price.Count))
+        from price in same.Skip(1)
+        select ((NDataElement)price, $"has TYPE and COUNT of row {same.First().ID}");
 
     private static IEnumerable<(NDataElement Row, string What)> Skills()
     {

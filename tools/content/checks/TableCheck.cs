@@ -8,7 +8,7 @@ public static partial class TableCheck
 {
     private const int Notes = 2;
 
-    /// <summary>Who means a gift writes 0.</summary>
+    /// <summary>An empty one would be a gift. Who means that writes 0, or 2,0,0; among lists.</summary>
     private static readonly string[] Prices = ["COST", "ITEM_COST", "CURRENCY_TYPE", "CURRENCY_COUNT"];
 
     /// <param name="folder">Of all tables and texts.</param>

@@ -58,7 +58,7 @@ public static class WordCheck
             new("*.txt", id, ids, "row"), new("*.json", id, ids, "row"), new("*.lua", id, ids, "row"), new("*.bytes", id, ids, "row"),
             new("*.ui", @"(?i) levelId=(\d+)", ids, "level"),
             new("*.bytes", @"[@;]107,(\d+)", looks, "look"), new("*.json", @"[""; [,]107, ?(\d+)", looks, "look"),
-            new("Data*.bytes", Misspelt, [], "number"),
+            new("Data*.bytes", Misspelt, [], "number"), new("N*.bytes", Misspelt, [], "number"), new("Scene*.bytes", Misspelt, [], "number"),
             new("*.txt", @"^level .* scene=(\d+)", Words(Lines("Text/NLevelInfos.bytes"), @"^\d+"), "row of NLevelInfos"),
             // Only marks are below zero: a shop that asks for less than nothing pays whoever buys.
             new("*.json", @"(?<=^(?:[^""]*""[^""]*"")*[^""]*)(-\d[\d.]*)", [], "amount"), new("*.txt", @"(?<=\w=)(-\d[\d.]*)", [], "amount"), new("Data*.bytes", @"[@,](-\d[\d.]*)", ["-1"], "amount"),
