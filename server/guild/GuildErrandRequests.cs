@@ -158,10 +158,10 @@ internal static class GuildErrandRequests
     private static Errand Draw(Call call, ErrandRing ring)
     {
         var all = call.Economy.Guilds.Errands.Kinds;
-        var others = all.Where(kind => kind.FromLevel <= call.Player.Level && !ring.Errands.Exists(errand => errand.Type == kind.Type)).ToArray();
-        var kinds = Array.FindAll(others, kind => !call.HasMastered(kind.Type) && call.TimesLeft(kind.Type) >= kind.Times) is { Length: > 0 } possible ? possible
-            : others.Length > 0 ? others
-            : all;
+        var known = Array.FindAll(all, kind => kind.FromLevel <= call.Player.Level);
+        var others = Array.FindAll(known, kind => !ring.Errands.Exists(errand => errand.Type == kind.Type));
+        var possible = Array.FindAll(others, kind => !call.HasMastered(kind.Type) && call.TimesLeft(kind.Type) >= kind.Times);
+        var kinds = new[] { possible, others, known, all }.First(static kinds => kinds.Length > 0);
         var drawn = kinds[call.World.Dice.Next(kinds.Length)];
         return new() { Type = drawn.Type, Left = drawn.Times };
     }

@@ -105,11 +105,14 @@ internal static class RoadRequests
         };
     }
 
+    /// <summary>The last stop that a player has won, of those that there are still.</summary>
+    public static int HighestStop(this Call call, Player player) => Math.Min(player.HighestStop, call.Economy.Road.Gold.Length);
+
     /// <summary>Passes stops that were won before.</summary>
     private static GodRoadMopUpResponse Sweep(Call call, GodRoadMopUpRequest request)
     {
         var road = call.Player.Today.Road;
-        if (request.MopUpToIndex < road.Stop || request.MopUpToIndex > call.Player.HighestStop)
+        if (request.MopUpToIndex < road.Stop || request.MopUpToIndex > call.HighestStop(call.Player))
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"stop {request.MopUpToIndex}");
 
         // Won now, the battle would count for a stop further on.

@@ -19,7 +19,7 @@ internal static class PlayerRecords
             Gold = player.Gold,
             DayConsumeRmb = player.DiamondsSpent.On(call.Today),
             HistoryMaxTowerLayer = player.HighestStorey,
-            GodRoadMaxLayers = player.HighestStop,
+            GodRoadMaxLayers = call.HighestStop(player),
             GuildId = player.Guild,
             GuildName = call.Guilds.MineOrNone?.Name ?? "",
             GuildGold = player.Coins.GetValueOrDefault(CommonAwardType.GUILD_CURRENCY),
