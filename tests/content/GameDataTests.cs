@@ -30,7 +30,7 @@ public class GameDataTests
     public void Every_line_of_a_level_is_said() => AssertNone(
         from line in NGlobal.SysStoryLevelInfoList.ElementList
         where NGlobal.MapInfoList[int.Parse(line.LevelID)] is not { } map || !NGlobal.SysStoryLevelInfoList.LinesOf(map, (StoryMoment)line.Type).Contains(line)
-        select $"{At(line)} is said at no level: another one has its id or there is no level {line.LevelID}");
+        select $"{At(line)} is said at no level: there is no level {line.LevelID}, or its LEVEL has other ids, as README.md tells");
 
     /// <summary>Whoever loses there has outgrown those whom the chapter lends to its first visitors.</summary>
     [Fact]
@@ -164,18 +164,21 @@ public class GameDataTests
 
     /// <summary>A misspelt column is as good as empty, and a misspelt moment, as in "OnBorn:puff_white", never comes.</summary>
     [Fact]
-    public void Columns_and_moments_have_names_that_the_code_knows()
+    public void Columns_moments_and_settings_have_names_that_the_code_knows()
     {
-        var known = new[] { "../client", "../server" }.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(_content, folder), "*.cs", SearchOption.AllDirectories))
+        var known = new[] { "../client", "../server", "Lua" }.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(_content, folder), "*.*", SearchOption.AllDirectories))
             .SelectMany(static file => Regex.Matches(File.ReadAllText(file), @"\w+")).Select(static word => word.Value).ToHashSet();
         // Numbers count what there is several times, and strengths are put together.
         var columns = new Regex(@"(?<![^@])(?!DEFAULT_\w+_GROWTH)([A-Za-z]\w*?)\d*(?![^@/])");
         var moments = new Regex(@"(?<=[@;])(On\w+?)\d*(?=:)");
+        // A game without spoken chat and a log of its own has these all the same.
+        var settings = new Regex(@"^(?!filtered_words|mpve_real_chat|IsOpenGlobalTtl)(\w+?)\d*(?=:)");
         AssertNone(
             from file in Directory.GetFiles(Path.Combine(_content, "Text"), "*.bytes", SearchOption.AllDirectories)
             from line in File.ReadLines(file).Index()
-            where line.Item.Contains('@')
-            from name in (line.Index == 0 ? columns : moments).Matches(line.Item)
+            let isSetting = file.EndsWith("config.bytes", StringComparison.Ordinal)
+            where isSetting || line.Item.Contains('@')
+            from name in (isSetting ? settings : line.Index == 0 ? columns : moments).Matches(line.Item)
             where !known.Contains(name.Groups[1].Value) && !known.Contains(name.Value)
             select $"{Path.GetRelativePath(_content, file)}:{line.Index + 1} nothing asks for '{name.Value}'");
     }

@@ -18,6 +18,7 @@ public sealed class SlipTests : IDisposable
     {
         Write("ui/UI/Panel.ui", "Panel\n  okButton sprite btn_primary\n  level use Place levelId=300101");
         Write("art/felt/colours.txt", "felt petrol night");
+        Write("Lua/Game/Main.lua", "");
     }
 
     public void Dispose() => Directory.Delete(_folder, true);
@@ -36,9 +37,12 @@ public sealed class SlipTests : IDisposable
     [InlineData("ui/UI/Other.ui", "Other\n\tlevel use Place", "ui/UI/Other.ui:2 there is no indent of two spaces before 'level'")]
     [InlineData("levels.txt", "level 300000 TYPE=9\nlevel 300102 scene=1", "levels.txt:2 there is no place in ChapterItem….ui for the level '300102'")]
     [InlineData("levels.txt", "level 300101 scene=12", "levels.txt:1 there is no row of NLevelInfos '12'")]
+    [InlineData("config.bytes", "# 5 fights\nfights:5\nplace:-2.4,0\nlevel:2O", "config.bytes:4 there is no number '2O'")]
+    [InlineData("calendar.txt", "years 2026 2035\nitem 23001 3", "calendar.txt:2 there is no row '23001'")]
+    [InlineData("server.json", "{ \"promised\": [110005, 11006] }", "server.json:1 there is no row '11006'")]
     [InlineData("levels.txt", "level 300101 GOLD=-900", "levels.txt:1 there is no amount '-900'")]
     [InlineData("server.json", "{ \"single\": -1000 }", "server.json:1 there is no amount '-1000'")]
-    [InlineData("Text/Data/DataShopPool.bytes", "ID@CURRENCY_COUNT@WAYS\n1@-3000@5;-2\n2@-1@", "Text/Data/DataShopPool.bytes:2 there is no amount '-3000'")]
+    [InlineData("Lua/Panel.lua", "require 'cjson' require 'Game.Main'\nrequire 'Game.Panel'", "Lua/Panel.lua:2 there is no script 'Game.Panel'")]
     [InlineData("Lua/Panel.lua", "tap(nodes.okButton, run)\ntap(nodes.okButtn, run)", "Lua/Panel.lua:2 there is no node 'okButtn'")]
     [InlineData("Lua/Panel.lua", "over('UIPanl') text('goal_' .. 3)", "Lua/Panel.lua:1 there is no panel 'UIPanl'")]
     [InlineData("levels.txt", "// 300991 comes in spring\nlevel 300101 RECOMMEND_FIGHT_NUM=112850\n  says It is -20 degrees here.", null)]
@@ -47,7 +51,7 @@ public sealed class SlipTests : IDisposable
     public void A_name_that_leads_nowhere(string file, string text, string? fault)
     {
         Write(file, text);
-        Assert.Equal(fault is null ? [] : [fault], WordCheck.Faults(_folder, _built));
+        Assert.Equal(fault is null ? [] : [fault], WordCheck.Faults(_folder, _built).Distinct());
     }
 
     [Theory]
@@ -56,7 +60,9 @@ public sealed class SlipTests : IDisposable
     [InlineData("Text/English.bytes", "# remark\nkey,a\nother,b\nkey,c", "Text/English.bytes:4 'key' is there already, in line 2")]
     [InlineData("Text/Data/DataItem.bytes", "ID@AWARD\nnote\nnote\n1@1,0,50;2,0,700;\n2@1,0,50,10,230002,3;2,0,700;", "Text/Data/DataItem.bytes:5 the parts of '1,0,50,10,230002,3;2,0,700;' aren't alike")]
     [InlineData("Text/Data/DataItemExchange.bytes", "ID@ITEM_COST@ITEM_GET\nnote\nnote\n1@@2,0,700;", "Text/Data/DataItemExchange.bytes:4 ITEM_COST is empty")]
-    [InlineData("Text/Data/DataEvent.bytes", "ID@END_TIME\nnote\nnote\n1@2037-02-28 00:00:00\n2@2037-02-29 00:00:00", "Text/Data/DataEvent.bytes:5 there is no day '2037-02-29 00:00:00'")]
+    [InlineData("Text/Data/DataShopPool.bytes", "ID@CURRENCY_COUNT@WAYS\nnote\nnote\n1@0@-2\n2@-3000@5;-2", "Text/Data/DataShopPool.bytes:5 CURRENCY_COUNT is below zero")]
+    [InlineData("Text/Data/DataEvent.bytes", "ID@END_TIME\nnote\nnote\n1@23:59:59\n2@2037/12/31", "Text/Data/DataEvent.bytes:5 END_TIME '2037/12/31' is no time such as 23:59:59 or 2037-12-31 23:59:59")]
+    [InlineData("Text/English.bytes", "1{id},{name}\nletter,Dear {name}!", "Text/English.bytes:2 has a hero's word in braces and is there for each of them, always as 'letter'")]
     [InlineData("Text/Data/DataRuneAttr.bytes", "SYS_ITEM_ID@RANK\nnote\nnote\n1@1\n1@2", null)]
     public void A_row_that_the_game_would_misread(string file, string text, string? fault)
     {
@@ -65,21 +71,22 @@ public sealed class SlipTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Data/DataShopPool", "@1500@", "@1 500@", "Text/Data/DataShopPool.bytes:4 column \"CURRENCY_COUNT\": \"1 500\" isn't a whole number")]
-    [InlineData("Data/DataPurchaseConfig", "\n12@1@2@", "\n12@1@1@", "Text/Data/DataPurchaseConfig.bytes:5 has TYPE and COUNT of row 11")]
-    [InlineData("SceneRoadBoss", "ETT_Trans", "ETT_Tras", "Text/SceneRoadBoss.bytes:2 column \"TransType\": \"ETT_Tras\" is no ETransType: ")]
-    [InlineData("Data/DataStaticMail", "@10@230001@10@", "@10@10@230001@", "Text/Data/DataStaticMail.bytes:4 gives ITEM 10, which isn't there")]
-    [InlineData("Data/DataStaticMail", "@2@0@5000@", "@2@5000@0@", "Text/Data/DataStaticMail.bytes:4 gives GOLD 5000, which isn't there")]
-    [InlineData("NMonsterInfos", "@709@", "@719@", "Text/NMonsterInfos.bytes:2 names NMoveInfo 719")]
-    public void A_cell_that_the_game_cannot_use(string table, string right, string wrong, string fault)
+    [InlineData("Text/Data/DataShopPool.bytes", "@1500@", "@1 500@", "Text/Data/DataShopPool.bytes:4 column \"CURRENCY_COUNT\": \"1 500\" isn't a whole number")]
+    [InlineData("Text/Data/DataPurchaseConfig.bytes", "\n12@1@2@", "\n12@1@1@", "Text/Data/DataPurchaseConfig.bytes:5 has TYPE and COUNT of row 11")]
+    [InlineData("Text/SceneRoadBoss.bytes", "ETT_Trans", "ETT_Tras", "Text/SceneRoadBoss.bytes:2 column \"TransType\": \"ETT_Tras\" is no ETransType: ")]
+    [InlineData("Text/Data/DataStaticMail.bytes", "@10@230001@10@", "@10@10@230001@", "Text/Data/DataStaticMail.bytes:4 gives ITEM 10, which isn't there")]
+    [InlineData("Text/Data/DataStaticMail.bytes", "@2@0@5000@", "@2@5000@0@", "Text/Data/DataStaticMail.bytes:4 gives GOLD 5000, which isn't there")]
+    [InlineData("events.json", "10,230002,3;", "10,2300022,3;", "events.json:21 gives ITEM 2300022, which isn't there")]
+    [InlineData("Text/NMonsterInfos.bytes", "@709@", "@719@", "Text/NMonsterInfos.bytes:2 names NMoveInfo 719")]
+    public void A_cell_that_the_game_cannot_use(string changed, string right, string wrong, string fault)
     {
-        foreach (var file in Directory.GetFiles(Path.Combine(_built, "Text"), "*", SearchOption.AllDirectories))
+        foreach (var file in Directory.GetFiles(Path.Combine(_built, "Text"), "*", SearchOption.AllDirectories).Concat(Directory.GetFiles(_built, "*.json")))
             Write(Path.GetRelativePath(_built, file), File.ReadAllText(file));
-        var text = File.ReadAllText(Path.Combine(_folder, $"Text/{table}.bytes"));
+        var text = File.ReadAllText(Path.Combine(_folder, changed));
         var place = text.IndexOf(right, StringComparison.Ordinal);
-        Write($"Text/{table}.bytes", string.Concat(text.AsSpan(0, place), wrong, text.AsSpan(place + right.Length)));
+        Write(changed, string.Concat(text.AsSpan(0, place), wrong, text.AsSpan(place + right.Length)));
         Directory.CreateDirectory(Path.Combine(_folder, "levels"));
-        Assert.StartsWith(fault, LoadCheck.Faults(_folder, _folder, out var remarks).Concat(RowCheck.Faults(_folder)).Concat(remarks).First());
+        Assert.StartsWith(fault, LoadCheck.Faults(_folder, _folder, out _).Concat(RowCheck.Faults(_folder)).Concat(RewardCheck.Faults(_folder)).First());
     }
 
     [Theory]

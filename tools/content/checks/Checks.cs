@@ -13,7 +13,7 @@ public static class Checks
         [
             () => LoadCheck.Faults(content, built, out remarks),
             () => [.. NameCheck.Faults(content, built), .. HeroCheck.Faults(built), .. WordCheck.Faults(content, built)],
-            () => RowCheck.Faults(content),
+            () => [.. RowCheck.Faults(content), .. RewardCheck.Faults(content)],
             () => remarks,
         ];
         return checks.Select(static check => check().Distinct().Order().ToArray()).FirstOrDefault(static faults => faults.Length > 0, []);

@@ -10,7 +10,7 @@ namespace Content;
 public static class RowCheck
 {
     /// <summary>The rows of all tables by their files.</summary>
-    private static IEnumerable<(string File, IEnumerable<NDataElement> Rows)> Tables =>
+    internal static IEnumerable<(string File, IEnumerable<NDataElement> Rows)> Tables =>
         from slot in typeof(NGlobal).GetProperties()
         let file = slot.Name == nameof(NGlobal.HeroInfoList) ? NConstValue.HeroInfo : slot.GetCustomAttribute<TableAttribute>()?.Path
         where file != null
@@ -18,7 +18,7 @@ public static class RowCheck
 
     /// <param name="content">Where people write.</param>
     public static IEnumerable<string> Faults(string content) =>
-        Strangers().Concat(Rewards()).Concat(Prices()).Concat(Skills()).Select(fault => $"{Place(content, fault.Row)} {fault.What}");
+        Strangers().Concat(Others()).Concat(Prices()).Concat(Skills()).Select(fault => $"{Place(content, fault.Row)} {fault.What}");
 
     /// <summary>The file and line where somebody has written a row. Levels and their phases are made from drawn maps.</summary>
     public static string Place(string content, NDataElement row)
@@ -84,23 +84,16 @@ public static class RowCheck
         where id != 0 && target[id] == null
         select ((NDataElement)row, $"names {typeof(TTo).Name} {id}");
 
-    /// <summary>An id and a count that changed places lead nowhere as well.</summary>
-    private static IEnumerable<(NDataElement Row, string What)> Rewards() =>
-        from table in Tables
-        from column in table.Rows.GetType().GetGenericArguments()[0].GetProperties()
-        where column.PropertyType.IsAssignableTo(typeof(IEnumerable<NRewardItemData>))
-        from row in table.Rows
-        from reward in (IEnumerable<NRewardItemData>?)column.GetValue(row) ?? []
-        where reward.AwardType > 0 && !Exists(reward)
-        select (row, $"gives {(CommonAwardType)reward.AwardType} {reward.AwardId}, which isn't there");
-
-    private static bool Exists(NRewardItemData reward) => (CommonAwardType)reward.AwardType switch
-    {
-        CommonAwardType.ITEM => NGlobal.SysItemInfoList[reward.AwardId] != null,
-        CommonAwardType.ACTOR => NGlobal.SysActorList[reward.AwardId] != null,
-        CommonAwardType.SKIN => NGlobal.HeroInfoList[reward.AwardId] != null,
-        var kind => Enum.IsDefined(kind) && reward.AwardId == 0,
-    };
+    /// <summary>Those who speak in a dialog, and the money that shops take.</summary>
+    private static IEnumerable<(NDataElement Row, string What)> Others() =>
+    [
+        .. from line in NGlobal.SysStoryLevelInfoList.ElementList
+           where int.TryParse(line.Icon, out var speaker) && NGlobal.HeroInfoList[speaker] == null && NGlobal.MonsterInfoList[speaker] == null
+           select ((NDataElement)line, $"lets {line.Icon} speak, whom nobody knows"),
+        .. from offer in NGlobal.SysShopPool.ElementList
+           where !Enum.IsDefined((CommonAwardType)offer.currency_type)
+           select ((NDataElement)offer, $"asks for money of the kind {offer.currency_type}, which isn't there"),
+    ];
 
     /// <summary>The game shows the first of two prices for the same purchase, and the server takes the other.</summary>
     private static IEnumerable<(NDataElement Row, string What)> Prices() =>

@@ -31,25 +31,42 @@ public static partial class TableCheck
                 continue;
             }
 
-            if (columns.Zip(cells).FirstOrDefault(static cell => Prices.Contains(cell.First) && cell.Second == "").First is { } free)
-                yield return Fault(i, $"{free} is empty");
-            if (Array.Find(cells, static cell => Date().IsMatch(cell) && !DateTime.TryParse(cell, CultureInfo.InvariantCulture, out _)) is { } never)
-                yield return Fault(i, $"there is no day '{never}'");
+            if (columns.Zip(cells, CellFault).FirstOrDefault(static fault => fault != null) is { } wrong)
+                yield return Fault(i, wrong);
 
             if (first > 1 && Array.Find(cells, IsUneven) is { } uneven)
                 yield return Fault(i, $"the parts of '{uneven}' aren't alike");
 
             // Tables whose first column has another name have several rows for one thing.
             var key = lines[i][..Math.Max(0, lines[i].IndexOfAny(['@', ',', ':']))];
-            if ((!isTable || columns[0] == "ID") && key != "" && !seen.TryAdd(key, i + 1))
+            if (isTable && columns[0] != "ID" || key == "")
+                continue;
+
+            if (!seen.TryAdd(key, i + 1))
                 yield return Fault(i, $"'{key}' is there already, in line {seen[key]}");
+            else if (!key.Contains('{') && Heroes.Repeats(lines[i]))
+                yield return Fault(i, $"has a hero's word in braces and is there for each of them, always as '{key}'");
         }
 
         string Fault(int line, string what) => $"{Path.GetRelativePath(Path.GetDirectoryName(folder)!, file)}:{line + 1} {what}";
     }
 
-    [GeneratedRegex(@"^\d{4}-\d+-\d+( [\d:]+)?$")]
-    private static partial Regex Date();
+    private static string? CellFault(string column, string cell)
+    {
+        if (cell == "")
+            return Prices.Contains(column) ? $"{column} is empty" : null;
+        if (cell[0] == '-' && Price().IsMatch(column))
+            return $"{column} is below zero";
+        // The game takes whatever has no hyphen for a time of the day.
+        return Moment().IsMatch(column) && !(DateTime.TryParse(cell, CultureInfo.InvariantCulture, out _) && (cell.Contains('-') || cell.All(static sign => char.IsAsciiDigit(sign) || sign == ':')))
+            ? $"{column} '{cell}' is no time such as 23:59:59 or 2037-12-31 23:59:59" : null;
+    }
+
+    [GeneratedRegex("COST|PRICE|GOLD|RMB|CURRENCY")]
+    private static partial Regex Price();
+
+    [GeneratedRegex("(START|END)_TIME$")]
+    private static partial Regex Moment();
 
     /// <summary>In a list such as 1,0,50,10,230002,3;2,0,700; a wrong separator hides one of the rewards.</summary>
     private static bool IsUneven(string cell) => cell.All(static sign => char.IsAsciiDigit(sign) || sign is ',' or ';' or '-' or '.')

@@ -49,6 +49,8 @@ public static class WordCheck
         var sprites = Words(Lines("Sprites/index.txt"), "^[^ ]+");
         var pictures = Directory.GetFiles(Path.Combine(built, "UITexture"), "*.png", SearchOption.AllDirectories).Select(static file => Path.GetFileNameWithoutExtension(file)).Concat(sprites);
         var templates = Directory.GetFiles(Path.Combine(content, "ui"), "*.ui", SearchOption.AllDirectories);
+        var lua = Path.Combine(content, "Lua");
+        var scripts = Directory.GetFiles(lua, "*.lua", SearchOption.AllDirectories).Select(file => Path.ChangeExtension(Path.GetRelativePath(lua, file), null).Replace(Path.DirectorySeparatorChar, '.'));
         var looks = Words(Lines("Text/NHeroInfos.bytes"), @"^\d{7}(?=@)");
         var nodes = Words(templates.SelectMany(File.ReadLines), @"\w+");
         var goals = Enum.GetValues<ActivityType>().Where(type => texts.Contains($"goal_{(int)type}")).Select(static type => $"{type}");
@@ -61,7 +63,11 @@ public static class WordCheck
             new("Data*.bytes", Misspelt, [], "number"), new("N*.bytes", Misspelt, [], "number"), new("Scene*.bytes", Misspelt, [], "number"),
             new("*.txt", @"^level .* scene=(\d+)", Words(Lines("Text/NLevelInfos.bytes"), @"^\d+"), "row of NLevelInfos"),
             // Only marks are below zero: a shop that asks for less than nothing pays whoever buys.
-            new("*.json", @"(?<=^(?:[^""]*""[^""]*"")*[^""]*)(-\d[\d.]*)", [], "amount"), new("*.txt", @"(?<=\w=)(-\d[\d.]*)", [], "amount"), new("Data*.bytes", @"[@,](-\d[\d.]*)", ["-1"], "amount"),
+            new("*.json", @"(?<=^(?:[^""]*""[^""]*"")*[^""]*)(-\d[\d.]*)", [], "amount"), new("*.txt", @"(?<=\w=)(-\d[\d.]*)", [], "amount"),
+            new("config.bytes", @"^\w+:(?!-?\d+(?:\.\d+)?(?:,-?\d+(?:\.\d+)?)*$)(-?\d.*)", [], "number"),
+            // The server's numbers name items and heroes in other places than rewards.
+            new("*.json", @"""(\d{5,})"":", ids, "row"), new("*.json", @"""(?:hero|\w*[tT]icket|anyStone)"": (\d+)", ids, "row"), new("*.json", @"(?<=""(?:promised|heroes)"": \[[^\]]*)\b(\d+)", ids, "row"),
+            new("calendar.txt", @"(?<=^(?:item|feature)\b[ \d]*) (\d{4,})", ids, "row"),
             new("*.json", "\"icon\": \"(\\w+)\"", [.. pictures], "picture"),
             new("*.json", "\"product\": \"(\\w+)\"", Words(Lines("Text/Data/DataProductList.bytes"), "[^@]+"), "product"),
             new("*.json", @"(?<=""\w*[mM]ail"": |""(?:mails|codes)"": .*[:,] )(\d+)(?![\d""])", Words(Lines("Text/Data/DataStaticMail.bytes"), @"^\d+"), "row of DataStaticMail"),
@@ -78,6 +84,7 @@ public static class WordCheck
             new("*.ui", @"^\s*\S+\s+(?:sprite|button) ([a-z]\w*)(?![\w=,])", sprites, "sprite"),
             new("*.ui", @"\bFelt colour=(\w+)", Words(File.ReadLines(Path.Combine(content, "art/felt/colours.txt")).Where(static line => Regex.IsMatch(line, @"^felt\s")), @"\w+"), "felt"),
             new("*.lua", @"\b(?:text|tip)\s*\(?'(\w+)'(?!\s*\.\.)", texts, "text"),
+            new("*.lua", @"\brequire\s*\(?'(Game\.[\w.]+)'", [.. scripts], "script"),
             new("*.lua", @"'(UI[A-Z]\w+)'", [.. nodes, .. templates.Select(static file => Path.GetFileNameWithoutExtension(file))], "panel"),
             new("*.lua", @"\bnodes\.(\w+)", nodes, "node"),
         ];

@@ -29,7 +29,7 @@ public static class Drawing
     {
         try
         {
-            return svg.FromSvg(text) ?? throw new RecipeException($"{file} is no drawing");
+            return (text.Trim() == "" ? null : svg.FromSvg(text)) ?? throw new RecipeException($"{file} is no drawing");
         }
         catch (XmlException fault)
         {

@@ -21,7 +21,11 @@ public static class CalendarMaker
         if (each.Count != LongestMonth)
             throw years.Fault($"there are {each.Count} gifts, but {LongestMonth} days in a month");
 
-        for (var day = new DateOnly((int)years.ToNumber(years.Word(1)), 1, 1); day.Year <= years.ToNumber(years.Word(2)); day = day.AddDays(1))
+        int first = (int)years.ToNumber(years.Word(1)), last = (int)years.ToNumber(years.Word(2));
+        if (first > last)
+            throw years.Fault($"the year {last} is before {first}");
+
+        for (var day = new DateOnly(first, 1, 1); day.Year <= last; day = day.AddDays(1))
         {
             gifts.Add(each[day.Day - 1].Make(gift => Row(day, gift)));
             var feature = features[day.DayNumber % features.Count];

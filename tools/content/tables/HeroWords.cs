@@ -48,7 +48,7 @@ public sealed class HeroWords(Art art)
         words["name"] = Name(hero, "English");
         words["chineseName"] = Name(hero, "Chinese");
         words["says"] = string.Join(' ', Part(hero, "says").Words[1..]);
-        words["stones"] = Part(hero, "stones").Word(1);
+        words["stones"] = Part(hero, "stones").Word(1) is var levels && !levels.Contains(',') ? levels : throw hero.Fault($"';' stands between levels, not ',': {levels}");
         words["rarity"] = hero.Has("rare") ? "2" : "1";
         if (hero.Has("rare"))
             words["rare"] = id;
@@ -100,10 +100,16 @@ public sealed class HeroWords(Art art)
     {
         var figure = art.Recipes.Find(name, line);
         var (moves, radius) = (words["moves"], figure.Get("radius", ""));
+        if (!LineReader.Read(art.Find("effects/colours.txt"), "").Exists(colour => colour.Name == words["colour"]))
+            throw line.Fault($"effects/colours.txt has no colour '{words["colour"]}'");
+
         words["look"] = id;
         words["figure"] = name;
         words["class"] = figure.Children.Find(static child => child.Name == "colours")?.Values.GetValueOrDefault("class") ?? throw figure.Fault("a hero's colours need a class");
         var ways = Rows("NMoveInfos").Where(row => row["ElementName"].Split(' ')[0] == moves).ToArray();
+        if (ways.Length == 0)
+            throw line.Fault($"NMoveInfos has no way to move '{moves}'");
+
         words["move"] = Array.Find(ways, row => row["Radius"] == radius)?["ID"] ?? throw line.Fault(
             $"NMoveInfos lets no figure with radius={radius} {moves}, only with {string.Join(" or ", ways.Select(static row => row["Radius"]))}: change the figure or add a row");
         words["glint"] = words["magical"] == "1" ? $";OnLive:glint_{words["colour"]}" : "";

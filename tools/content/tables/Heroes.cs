@@ -20,6 +20,9 @@ public sealed partial class Heroes(Art art)
         return Braces().IsMatch(text) ? string.Join('\n', art.Heroes.Fill(text.Split('\n'), Path.GetRelativePath(art.Find(".."), file))) : text;
     }
 
+    /// <summary>Whether a row is there for each hero.</summary>
+    public static bool Repeats(string row) => Braces().IsMatch(Brackets().Replace(row, ""));
+
     /// <summary>Rows that follow each other belong together: a hero has all of them before the next hero comes.</summary>
     private IEnumerable<string> Fill(string[] rows, string shownAs)
     {

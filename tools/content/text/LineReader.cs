@@ -19,6 +19,8 @@ public static class LineReader
 
             var indent = raw.Length - raw.TrimStart(' ').Length;
             var line = Parse(text, shownAs, number);
+            if (raw[indent] == '\t')
+                throw line.Fault("starts with a tab, not with spaces");
             if (indent % 2 != 0 || indent / 2 > open.Count)
                 throw line.Fault("wrong indent");
 

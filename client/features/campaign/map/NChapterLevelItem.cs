@@ -73,8 +73,9 @@ public sealed class NChapterLevelItem : MapDrag
             return;
 
         haveCount.Node.Parent?.SetActive(haveCountType == ItemType.IT_PASS);
-        if (haveCountType == ItemType.IT_PASS && selfPackage?.GetLevelData(self.ID) is { } record)
-            haveCount.Text = $"{LevelKinds.Of((LevelType)self.type).PlaysLeft(self, record)}/{self.dailyFreeCount}";
+        // One that was added to a chapter behind the player has no record yet.
+        if (haveCountType == ItemType.IT_PASS)
+            haveCount.Text = $"{(selfPackage?.GetLevelData(self.ID) is { } record ? LevelKinds.Of((LevelType)self.type).PlaysLeft(self, record) : self.dailyFreeCount)}/{self.dailyFreeCount}";
     }
 
     public void ShowPassChapterReward()

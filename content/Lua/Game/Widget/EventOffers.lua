@@ -18,6 +18,9 @@ function Offers:Show(event)
   fill(self.component.GameObjectsMap.offer, event.rows, { x = 194, y = 166, columns = 3 }, function(row, offer)
     local open = not offer.opens and offer.left > 0
     show_award(row:Child 'award', offer.gift)
+    local less = offer.price.AwardCount < offer.before.AwardCount
+    row:Child 'old':SetActive(less)
+    row:Child 'flag':SetActive(less)
     say(row, 'old/word', offer.before.AwardCount)
     say(row, 'pay/price', offer.price.AwardCount)
     row:Child 'pay/coin':Get 'Sprite'.SpriteName = offer.price.AwardType == RMB and 'cur_diamond' or 'cur_gold'
