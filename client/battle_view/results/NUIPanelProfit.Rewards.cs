@@ -16,6 +16,8 @@ public sealed partial class NUIPanelProfit
 
     private readonly List<NUIProfitStuff> profitStuffs = [];
 
+    private int Rows => (profitStuffs.Count + Columns - 1) / Columns;
+
     /// <summary>Seconds between two boxes.</summary>
     [Authored] public float boxOpenTime { get; set; } = 0.2f;
 
@@ -32,7 +34,7 @@ public sealed partial class NUIPanelProfit
         StopRoutines();
         foreach (var stuff in profitStuffs)
             stuff.ShowIcon();
-        int hidden = (profitStuffs.Count + Columns - 1) / Columns - RowsSeen;
+        int hidden = Rows - RowsSeen;
         if (hidden > 0)
         {
             m_scrollPanel.ResetPosition();
@@ -59,11 +61,13 @@ public sealed partial class NUIPanelProfit
         }
 
         // A few things are larger and in the middle, so that they don't look lost.
-        int rowsLeft = Math.Max(0, RowsSeen - (profitStuffs.Count + Columns - 1) / Columns);
+        int rowsLeft = Math.Max(0, RowsSeen - Rows);
         var grid = profitStuffGrid.Node;
         grid.LocalPosition = new(0, -(1 + rowsLeft) * RowHeight / 2f, 0);
         grid.LocalScale = new(Math.Clamp((float)Columns / Math.Max(1, profitStuffs.Count), 1, Largest));
         profitStuffGrid.RepositionNow();
+        // A touch would pull them up to where a list begins.
+        m_scrollPanel.Enabled = Rows > RowsSeen;
     }
 
     private IEnumerator ShowRewardAnimation(int showstar)
