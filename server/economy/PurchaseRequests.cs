@@ -50,9 +50,11 @@ internal static class PurchaseRequests
             throw new RefusedException(ErrorCode.BUY_GOLD_NUM_MAX);
 
         var response = new BuyGoldResponse();
+        var atFirst = call.Rules.Setting("gold_exchange_gold") + call.Rules.Setting("gold_exchange_per_level") * player.Level;
+        var more = call.Rules.Setting("gold_exchange_per_exchange");
         for (var i = 0; i < times; i++)
         {
-            var gold = exchange.Gold + exchange.PerLevel * player.Level + exchange.PerExchange * player.Today.GoldExchanges++;
+            var gold = atFirst + more * player.Today.GoldExchanges++;
             var luck = exchange.Luck.LastOrDefault(luck => call.World.Dice.NextDouble() < luck.Value, new(1, 1)).Key;
             player.PayDiamonds(exchange.Price);
             player.Gold += gold * luck;

@@ -90,7 +90,7 @@ internal static class HeroCards
     private static void Strengthen(OwnedCardInfo card, Hero hero, Rules rules, Row[] buffs)
     {
         var growth = rules.Economy.Growth;
-        var factor = (1 + growth.PerLevel * (hero.Level - 1)) * (1 + growth.PerQuality * (hero.Quality / 10 - 1)) * (1 + growth.PerStar * (hero.Star - 1));
+        var factor = (1 + growth.PerLevel * (hero.Level - 1)) * (1 + growth.PerQuality * (hero.Quality / 10 - 1)) * (1 + rules.PerStar * (hero.Star - 1));
         var born = rules.Heroes[hero.Kind];
         var wearable = rules.WearableBy(hero);
         var weapons = Weapons.WeaponGains(rules, hero);
@@ -108,7 +108,7 @@ internal static class HeroCards
             card.FightNum += growth.Power.GetValueOrDefault(name) * (strength + added);
         }
 
-        var grown = (hero.Level - 1) * (1 + growth.PerStar * hero.Star);
+        var grown = (hero.Level - 1) * (1 + rules.PerStar * hero.Star);
         card.Str = born.Number("DEFAULT_STR") + born.Fraction("STR_GROWTH") * grown;
         card.Dex = born.Number("DEFAULT_DEX") + born.Fraction("DEX_GROWTH") * grown;
         card.Int = born.Number("DEFAULT_INTEL") + born.Fraction("INTEL_GROWTH") * grown;

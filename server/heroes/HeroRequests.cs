@@ -16,7 +16,7 @@ internal static class HeroRequests
     private static QualityUpResponse RaiseQuality(Call call, QualityUpRequest request)
     {
         var hero = call.Player.Hero(request.PlayerActorId);
-        if (!call.Economy.Growth.QualityGold.TryGetValue(hero.Quality, out var price))
+        if (call.Rules.QualityGold(hero.Quality) is not { } price)
             throw new RefusedException(ErrorCode.ACTOR_MAX_RANK);
         if (hero.Worn.Count < Slots)
             throw new RefusedException(ErrorCode.ITEM_NOT_ENOUGH);
@@ -35,12 +35,12 @@ internal static class HeroRequests
     private static StarUpResponse RaiseStar(Call call, QualityUpRequest request)
     {
         var hero = call.Player.Hero(request.PlayerActorId);
-        var growth = call.Economy.Growth;
-        if (hero.Star >= Math.Min(growth.StarStones.Length, call.Rules.Heroes[hero.Kind].Number("STAR_LIMIT")))
+        var (growth, stones) = (call.Economy.Growth, call.Rules.StarStones);
+        if (hero.Star >= Math.Min(stones.Length, call.Rules.Heroes[hero.Kind].Number("STAR_LIMIT")))
             throw new RefusedException(ErrorCode.ACTOR_MAX_STAR);
 
-        call.Player.PayGold(growth.StarGold[hero.Star]);
-        TakeStones(call, hero.Kind, growth.StarStones[hero.Star] - growth.StarStones[hero.Star - 1]);
+        call.Player.PayGold(call.Rules.StarGold[hero.Star]);
+        TakeStones(call, hero.Kind, stones[hero.Star] - stones[hero.Star - 1]);
         var gained = Reward(call, growth.StarReward.ElementAtOrDefault(hero.Star));
         hero.Star++;
         return new StarUpResponse
@@ -95,8 +95,8 @@ internal static class HeroRequests
         if (!call.Rules.HeroKinds.Contains(kind) || call.Player.Heroes.Exists(hero => hero.Kind == kind))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no wanted hero {kind}");
 
-        call.Player.PayGold(call.Economy.Growth.StarGold[0]);
-        call.Player.Take(call.Rules.StoneOf(kind), call.Economy.Growth.StarStones[0]);
+        call.Player.PayGold(call.Rules.StarGold[0]);
+        call.Player.Take(call.Rules.StoneOf(kind), call.Rules.StarStones[0]);
         var hero = call.AddHero(kind);
         return new CallCardResponse
         {

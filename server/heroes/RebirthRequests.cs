@@ -79,7 +79,7 @@ internal static class RebirthRequests
         for (var quality = Born(call, hero); quality < hero.Quality; quality += QualityStep)
         {
             things.AddRange(call.Rules.WearableBy(new Hero { Kind = hero.Kind, Quality = quality }));
-            gold += call.Economy.Growth.QualityGold.GetValueOrDefault(quality);
+            gold += call.Rules.QualityGold(quality) ?? 0;
         }
 
         return [.. things.CountBy(static thing => thing).Select(static thing => new Award(CommonAwardType.ITEM, thing.Key, thing.Value)), .. Refunds.Gold(call, gold)];
@@ -95,15 +95,11 @@ internal static class RebirthRequests
         return stones == 0 ? paid : [.. paid, new(CommonAwardType.ITEM, call.Rules.StoneOf(hero.Kind), stones)];
     }
 
-    private static IEnumerable<Award> Stones(Call call, Hero hero)
-    {
-        var growth = call.Economy.Growth;
-        return hero.Star <= 1 ? [] :
-        [
-            new(CommonAwardType.ITEM, call.Rules.StoneOf(hero.Kind), growth.StarStones[hero.Star - 1] - growth.StarStones[0]),
-            .. Refunds.Gold(call, growth.StarGold.Take(hero.Star).Skip(1).Sum()),
-        ];
-    }
+    private static IEnumerable<Award> Stones(Call call, Hero hero) => hero.Star <= 1 ? [] :
+    [
+        new(CommonAwardType.ITEM, call.Rules.StoneOf(hero.Kind), call.Rules.StarStones[hero.Star - 1] - call.Rules.StarStones[0]),
+        .. Refunds.Gold(call, call.Rules.StarGold.Take(hero.Star).Skip(1).Sum()),
+    ];
 
     private static int Born(Call call, Hero hero) => call.Economy.Start.Heroes.GetValueOrDefault(hero.Kind, QualityStep);
 

@@ -34,8 +34,7 @@ internal sealed record Start(
     int Gold, int Diamonds, int Hearts, int SkillPoints, Dictionary<int, int> Items, int Mail, Dictionary<int, int> Heroes, string Guide, string Icon, string Frame);
 
 internal sealed record Growth(
-    float PerLevel, float PerQuality, float PerStar, int HeroExperience, Dictionary<int, int> QualityGold,
-    int[] StarStones, int[] StarGold, Dictionary<int, int> QualityReward, int[] StarReward, int AnyStone, int[] RuneStars,
+    float PerLevel, float PerQuality, int HeroExperience, Dictionary<int, int> QualityReward, int[] StarReward, int AnyStone, int[] RuneStars,
     Dictionary<string, float> Power, Dictionary<ModuleNameEnum, int> Full);
 
 internal sealed record Rebirth(int Growth, int Stars, float Share);
@@ -81,7 +80,7 @@ internal sealed class PeopleNames : Dictionary<SystemLanguage, string[]>, IJsonO
 
 internal sealed record Friends(int Heart, int HeartsEachDay);
 
-internal sealed record GoldPurchase(int Price, int Gold, int PerLevel, int PerExchange, Dictionary<int, double> Luck);
+internal sealed record GoldPurchase(int Price, Dictionary<int, double> Luck);
 
 internal sealed record ArenaRules(int Places, int WeakestLevel, int Rivals, int Rest);
 

@@ -103,6 +103,13 @@ internal sealed class Rules(ContentPack content)
     /// <summary>The ids of all heroes that there are.</summary>
     public int[] HeroKinds => field ??= [.. Heroes.Select(static hero => hero.Id)];
 
+    /// <summary>What reaching each star takes, stones counted from the first star.</summary>
+    public int[] StarStones => field ??= SettingList("hero_star_stones");
+    public int[] StarGold => field ??= SettingList("hero_star_gold");
+
+    /// <summary>The share of itself by which a strength grows with each star.</summary>
+    public float PerStar => Setting("hero_star_percent") / 100f;
+
     private Table WarNumbers => field ??= Data("DataGuildBattleConfig");
     private Table WarForts => field ??= Data("DataGuildBattleMapPoint");
     private Table WarRoads => field ??= Data("DataGuildBattleMapRoad");
@@ -131,6 +138,9 @@ internal sealed class Rules(ContentPack content)
     /// <summary>The things that have gone into a hero with each quality behind it.</summary>
     public IEnumerable<int> TakenInBy(Hero hero) =>
         Wardrobe.Where(row => row.Number("ACTOR_ID") == hero.Kind && row.Number("QUALITY") < hero.Quality).SelectMany(static row => row.Numbers("ITEMS_ID"));
+
+    /// <summary>What rising from a quality costs; null for the highest.</summary>
+    public int? QualityGold(int quality) => SettingList("hero_quality_gold") is var prices && quality / 10 <= prices.Length ? prices[quality / 10 - 1] : null;
 
     /// <summary>The star without which a hero's quality doesn't rise.</summary>
     public int StarToRise(Hero hero) => WardrobeOf(hero)?.Number("PROMOTE_STAR") ?? 0;

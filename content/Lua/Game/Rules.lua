@@ -1,21 +1,30 @@
--- The game's rules that only scripts know. The server reckons with the same figures: its own are in server.json.
+-- The game's rules that only scripts know. Their figures are in Text/config.bytes, where the server reads them too.
 
-local stones = { 10, 30, 70, 130, 210, 310, 430 }
-local gold = { 500, 1000, 3000, 8000, 20000, 40000, 60000 }
-local quality_gold = { [10] = 800, [20] = 3000, [30] = 9000 }
+local function figure(key) return NGlobal.SysConfig:GetIntConfigValue(key) end
+
+-- Lists of heroes ask for each of them, so what was read is kept until a download brings another configuration.
+local config, lists
+
+local function figures(key)
+  local now = NGlobal.SysConfig
+  if config ~= now then config, lists = now, {} end
+  lists[key] = lists[key] or all(now:GetIntArrayValue(key))
+  return lists[key]
+end
+
+local function of_star(key, star)
+  local list = figures(key)
+  return star < 1 and 0 or list[star] or list[#list]
+end
 
 -- The stones of a hero that reaching a star takes, counted from the first star.
-function Game_StarUpStone(star)
-  return star < 1 and 0 or stones[star] or stones[#stones]
-end
+function Game_StarUpStone(star) return of_star('hero_star_stones', star) end
 
-function Game_StarUpGold(star)
-  return star < 1 and 0 or gold[star] or gold[#gold]
-end
+function Game_StarUpGold(star) return of_star('hero_star_gold', star) end
 
 -- What the way up from a quality costs.
 function QualityGold(quality)
-  return quality_gold[quality] or 0
+  return figures('hero_quality_gold')[quality / 10] or 0
 end
 
 -- The gold that calling a hero takes.
@@ -23,7 +32,7 @@ Game_StarByHero = Game_StarUpGold
 
 -- What a hero's attribute grows by with each level.
 function Call_Growth(hero, growth, star)
-  return growth * (1 + 0.12 * star)
+  return growth * (1 + figure 'hero_star_percent' / 100 * star)
 end
 
 -- The odds of buffs in battles between players. They are worked out on both players' devices, so no function whose
@@ -38,7 +47,7 @@ function PreQuality(quality)
 end
 
 function GoldChangeFormula(count, level)
-  return 2000 + 100 * level + 200 * count
+  return figure 'gold_exchange_gold' + figure 'gold_exchange_per_level' * level + figure 'gold_exchange_per_exchange' * count
 end
 
 local ARENA, GUILD, TOWER, POWER, EXP, TREASURE = 3, 5, 7, 12, 14, 102

@@ -16,26 +16,22 @@ public sealed class GameScriptTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void Rules_agree_with_the_server()
+    public void The_game_weighs_strengths_as_the_server_does()
     {
-        var server = GameData.ServerRules();
-        var growth = server.GetProperty("growth");
-        Assert.Equal(Figures("starStones"), Enumerable.Range(1, 7).Select(NGlobal.MGame.StarUpStone));
-        Assert.Equal(Figures("starGold"), Enumerable.Range(1, 7).Select(NGlobal.MGame.StarUpGold));
-        Assert.Equal(0, NGlobal.MGame.StarUpStone(0));
-        foreach (var price in growth.GetProperty("qualityGold").EnumerateObject())
-            Assert.Equal(price.Value.ToString(), _host.Ask($"QualityGold({price.Name})"));
-        foreach (var weight in growth.GetProperty("power").EnumerateObject())
+        foreach (var weight in GameData.ServerRules().GetProperty("growth").GetProperty("power").EnumerateObject())
         {
             var known = typeof(NConstValue).GetField($"ToFightNumParam{char.ToUpperInvariant(weight.Name[0])}{weight.Name[1..]}");
             Assert.Equal(FP.FromFloat(weight.Value.GetSingle()), known!.GetValue(null));
         }
+    }
 
-        var exchange = server.GetProperty("purchases").GetProperty("gold");
-        int Part(string name) => exchange.GetProperty(name).GetInt32();
-        Assert.Equal($"{Part("gold") + 3 * Part("perExchange") + 7 * Part("perLevel")}", _host.Ask("GoldChangeFormula(3, 7)"));
-
-        IEnumerable<int> Figures(string name) => growth.GetProperty(name).EnumerateArray().Select(n => n.GetInt32());
+    [Fact]
+    public void Prices_are_those_of_the_newest_configuration()
+    {
+        Assert.True(NGlobal.MGame.StarUpGold(1) > 5);
+        NGlobal.SysConfig = new("hero_star_gold:4,5\nhero_quality_gold:6,7,8");
+        Assert.Equal([0, 4, 5, 5], Enumerable.Range(0, 4).Select(NGlobal.MGame.StarUpGold));
+        Assert.Equal("7 0", _host.Ask("QualityGold(20) .. ' ' .. QualityGold(40)"));
     }
 
     /// <summary>Much of what scripts ask of the game they ask on rare occasions.</summary>
