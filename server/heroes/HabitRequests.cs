@@ -35,7 +35,7 @@ internal static class HabitRequests
             OwnedCardInfo = call.Card(hero),
             PlayerInfo = call.Profile(),
             GhostStone = call.Stack(call.Rules.StoneOf(hero.Kind)),
-            MasterGhostStone = call.Stack(call.Economy.Growth.AnyStone),
+            MasterGhostStone = call.Stack(call.Rules.AnyHerosStone),
         };
     }
 

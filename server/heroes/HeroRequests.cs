@@ -35,22 +35,22 @@ internal static class HeroRequests
     private static StarUpResponse RaiseStar(Call call, QualityUpRequest request)
     {
         var hero = call.Player.Hero(request.PlayerActorId);
-        var (growth, stones) = (call.Economy.Growth, call.Rules.StarStones);
+        var (rewards, stones) = (call.Economy.Growth.StarReward, call.Rules.StarStones);
         if (hero.Star >= Math.Min(stones.Length, call.Rules.Heroes[hero.Kind].Number("STAR_LIMIT")))
             throw new RefusedException(ErrorCode.ACTOR_MAX_STAR);
 
         call.Player.PayGold(call.Rules.StarGold[hero.Star]);
         TakeStones(call, hero.Kind, stones[hero.Star] - stones[hero.Star - 1]);
-        var gained = Reward(call, growth.StarReward.ElementAtOrDefault(hero.Star));
+        var gained = Reward(call, rewards.ElementAtOrDefault(hero.Star));
         hero.Star++;
         return new StarUpResponse
         {
             Reward = gained,
-            NextValue = growth.StarReward.ElementAtOrDefault(hero.Star),
+            NextValue = rewards.ElementAtOrDefault(hero.Star),
             OwnedCardInfo = call.Card(hero),
             OwnedStuffInfo = call.Stack(call.Rules.StoneOf(hero.Kind)),
             PlayerInfo = call.Profile(),
-            MasterGhostStone = call.Stack(growth.AnyStone),
+            MasterGhostStone = call.Stack(call.Rules.AnyHerosStone),
         };
     }
 
@@ -113,6 +113,6 @@ internal static class HeroRequests
         var own = call.Rules.StoneOf(kind);
         var some = Math.Min(count, call.Player.Count(own));
         call.Player.Take(own, some);
-        call.Player.Take(call.Economy.Growth.AnyStone, count - some);
+        call.Player.Take(call.Rules.AnyHerosStone, count - some);
     }
 }

@@ -34,7 +34,7 @@ internal sealed record Start(
     int Gold, int Diamonds, int Hearts, int SkillPoints, Dictionary<int, int> Items, int Mail, Dictionary<int, int> Heroes, string Guide, string Icon, string Frame);
 
 internal sealed record Growth(
-    float PerLevel, float PerQuality, int HeroExperience, Dictionary<int, int> QualityReward, int[] StarReward, int AnyStone, int[] RuneStars,
+    float PerLevel, float PerQuality, int HeroExperience, Dictionary<int, int> QualityReward, int[] StarReward, int[] RuneStars,
     Dictionary<string, float> Power, Dictionary<ModuleNameEnum, int> Full);
 
 internal sealed record Rebirth(int Growth, int Stars, float Share);

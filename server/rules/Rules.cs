@@ -6,6 +6,9 @@ namespace Server;
 /// <summary>The game as the server knows it: its numbers and those of the game's tables that it needs.</summary>
 internal sealed class Rules(ContentPack content)
 {
+    /// <summary>Stands for all heroes in the table of items.</summary>
+    private const int AnyHero = 999;
+
     private readonly Dictionary<int, RemainsMap> _remains = [];
     private readonly Dictionary<int, WarRules> _wars = [];
     private readonly Dictionary<int, WarMap> _warMaps = [];
@@ -106,6 +109,9 @@ internal sealed class Rules(ContentPack content)
     /// <summary>What reaching each star takes, stones counted from the first star.</summary>
     public int[] StarStones => field ??= SettingList("hero_star_stones");
     public int[] StarGold => field ??= SettingList("hero_star_gold");
+
+    /// <summary>The stone that stands in for any hero's.</summary>
+    public int AnyHerosStone => StoneOf(AnyHero);
 
     /// <summary>The share of itself by which a strength grows with each star.</summary>
     public float PerStar => Setting("hero_star_percent") / 100f;

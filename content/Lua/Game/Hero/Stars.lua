@@ -1,7 +1,7 @@
 -- Soul stones add stars.
 local Stars = { number = 3 }
 
-local ANY_HEROS_STONE = 220999
+local ANY_HERO = 999
 
 local function game() return NGlobal.MGame end
 
@@ -52,7 +52,8 @@ local function grow(card, hero)
   local function add() NToLuaInterface.RequestStarUp(card.actor, function() card:ShowResult('UIStarUp') end) end
   local needed, own = stones(hero)
   if own >= needed then return add() end
-  local any = NGlobal.SysItemInfoList[ANY_HEROS_STONE].Name
+  local items = NGlobal.SysItemInfoList
+  local any = items[items:GetActorStoneItemID(ANY_HERO)].Name
   ask(text('hero_stones_ask', needed - own, any), add)
 end
 
