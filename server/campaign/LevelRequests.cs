@@ -2,6 +2,9 @@ namespace Server;
 
 internal static class LevelRequests
 {
+    /// <summary>The client counts the same item.</summary>
+    public const int SweepTicket = 880040;
+
     private const int MostSweeps = 10;
 
     /// <summary>The campaign, and the battle that opens the game.</summary>
@@ -110,7 +113,7 @@ internal static class LevelRequests
         // The client asks for ten also when fewer are left today.
         var times = Math.Clamp(request.Type, 1, Math.Clamp(call.PlaysLeft(level), 1, MostSweeps));
         call.Admit(level, times);
-        player.Take(call.Economy.Drops.SweepTicket, times);
+        player.Take(SweepTicket, times);
         player.SpendHearts(times * level.Number("HEART_REQ"));
         call.CountPlays(level, times);
         CountSweeps(call, level, times);

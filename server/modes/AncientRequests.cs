@@ -118,7 +118,7 @@ internal static class AncientRequests
         if (player.Today.AncientLevels.Contains(level.Id))
             throw new RefusedException(ErrorCode.GAME_LEVEL_OVER_LIMIT_NUM);
 
-        player.Take(call.Economy.Drops.SweepTicket, 1);
+        player.Take(LevelRequests.SweepTicket, 1);
         var awards = Reward(call, level, player.Today);
         return new()
         {

@@ -43,7 +43,7 @@ internal sealed record RoadRules(int Resets, int[] Gold, Dictionary<int, Diction
 
 internal sealed record FairRules(int Level, int Star, int Quality, int PaidEachDay, int WinMail, int LossMail);
 
-internal sealed record Drops(double Odds, Dictionary<int, Dictionary<int, int>> Extra, int SweepTicket);
+internal sealed record Drops(double Odds, Dictionary<int, Dictionary<int, int>> Extra);
 
 internal sealed record FlightRules(int Levels, int FromLevel, int Seconds, int Gold, int GoldPerLevel, int Diamonds);
 
