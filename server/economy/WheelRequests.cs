@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The wheels of fortune. Those for weapons and treasures open with their features, and bring something for sure every ten turns.</summary>
+/// <summary>The wheels of fortune. Those for weapons and treasures open with their features, and bring something for sure every so many turns.</summary>
 internal static class WheelRequests
 {
     public static void Add(RequestTable table) => table.Add(Rpcs.Lotto, Turn);

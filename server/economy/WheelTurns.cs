@@ -7,9 +7,6 @@ internal static class WheelTurns
 {
     public const int Ten = 10, Five = 5;
 
-    private const int SureEvery = 10;
-    private const int HeroEvery = 10;
-
     public static readonly Dictionary<LottoRPCType, Action<Call, LottoResponse>> All = new()
     {
         [LottoGoldFree] = static (call, response) =>
@@ -61,8 +58,7 @@ internal static class WheelTurns
         {
             call.Need(EFunctionType.WeaponLotto);
             Pay(call, call.Economy.Wheels.Weapon, Ten, call.Player.PayDiamonds);
-            call.Player.WeaponTens++;
-            GiveSure(call, call.Economy.Wheels.Weapon, response);
+            DrawOrSure(call, call.Economy.Wheels.Weapon, ++call.Player.WeaponTens, "TenLottoWeaponItemCount", response);
             Draw(call, call.Economy.Wheels.Weapon, Ten - 1, response);
         },
         [LottoTreasureFree] = static (call, response) =>
@@ -102,8 +98,7 @@ internal static class WheelTurns
 
     private static void DrawDiamond(Call call, LottoResponse response)
     {
-        var turn = ++call.Player.DiamondTurns;
-        if (turn == 1 || turn % HeroEvery == 0)
+        if (IsHeroDue(call.Rules, ++call.Player.DiamondTurns))
             DrawHero(call, call.Economy.Wheels.Diamond);
         else
             Draw(call, call.Economy.Wheels.Diamond, 1, response);
@@ -112,14 +107,14 @@ internal static class WheelTurns
     private static void DrawWeapon(Call call, LottoResponse response)
     {
         call.Need(EFunctionType.WeaponLotto);
-        DrawOrSure(call, call.Economy.Wheels.Weapon, ++call.Player.WeaponTurns, response);
+        DrawOrSure(call, call.Economy.Wheels.Weapon, ++call.Player.WeaponTurns, "OneLottoWeaponItemCount", response);
     }
 
     private static void DrawTreasure(Call call, int turns, LottoResponse response)
     {
         call.Need(EFunctionType.Treasure_Lotto);
         for (var i = 0; i < turns; i++)
-            DrawOrSure(call, call.Economy.Wheels.Treasure, ++call.Player.TreasureTurns, response);
+            DrawOrSure(call, call.Economy.Wheels.Treasure, ++call.Player.TreasureTurns, "AllLottoTreasureItemCount", response);
     }
 
     /// <summary>The day's hero and items are among the prizes.</summary>
@@ -141,9 +136,18 @@ internal static class WheelTurns
         ], Heroes: new() { [hero] = rules.Odds.Hero }), turns, response);
     }
 
-    private static void DrawOrSure(Call call, Wheel wheel, int turn, LottoResponse response)
+    /// <summary>The first turns that bring one are listed; after them it is every so many.</summary>
+    private static bool IsHeroDue(Rules rules, int turn)
     {
-        if (turn % SureEvery == 0)
+        int[] first = rules.SettingList("LottoProphaseCount");
+        int early = first.LastOrDefault();
+        return turn <= early ? first.Contains(turn) : (turn - early) % rules.Setting("LottoDefaultCount") == 0;
+    }
+
+    /// <param name="every">Where the game reads how many turns are left until the next sure prize.</param>
+    private static void DrawOrSure(Call call, Wheel wheel, int turn, string every, LottoResponse response)
+    {
+        if (turn % call.Rules.Setting(every) == 0)
             GiveSure(call, wheel, response);
         else
             Draw(call, wheel, 1, response);

@@ -5,7 +5,7 @@ internal sealed record Wheels(Wheel Gold, Wheel Diamond, Wheel Weapon, Wheel Tre
 
 /// <param name="Promised">Heroes who come first, as long as the player lacks them.</param>
 /// <param name="Heroes">Their weights.</param>
-/// <param name="Sure">What every tenth turn brings, if that one is special.</param>
+/// <param name="Sure">What some turns always bring, if any of them do.</param>
 internal sealed record Wheel(
     int Single, int Ten, int FreeEachDay, int Ticket, Prize[] Prizes,
     int[]? Promised = null, Dictionary<int, int>? Heroes = null, int StonesForKnownHero = 0, SurePrize? Sure = null);
