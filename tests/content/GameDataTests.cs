@@ -189,22 +189,34 @@ public class GameDataTests
     [InlineData("Chinese")]
     public void Texts_name_the_numbers_of_the_tables(string language)
     {
-        const int vipTexts = 601, heartsQuestion = 2025, skillPointsQuestion = 199;
+        const int vipTexts = 601;
         EVipType[] privileges = [EVipType.Heart, EVipType.Gold, EVipType.Skill_10_TO_20, EVipType.Elite];
         var texts = File.ReadLines(Path.Combine(_built, $"Text/{language}.bytes")).Select(static line => line.Split(',', 2)).ToLookup(static line => line[0], static line => line[^1]);
-        var purchases = ServerRules().GetProperty("purchases");
+        var (rules, settings) = (ServerRules(), NGlobal.SysConfig);
+        var purchases = rules.GetProperty("purchases");
 
         foreach (int level in NGlobal.VipList.ElementList.Select(static vip => vip.VipLevel).Where(static level => level > 0))
-            Assert.Equal(privileges.Select(what => NGlobal.VipFunctionList.VipFunction(level, (int)what)!.Count1), Numbers(vipTexts + level));
-        Assert.Equal([purchases.GetProperty("hearts").GetInt32()], Numbers(heartsQuestion));
-        Assert.Equal([purchases.GetProperty("skillPoints").GetInt32()], Numbers(skillPointsQuestion));
-        AssertNone(
+            Compare($"{vipTexts + level}", [.. privileges.Select(what => NGlobal.VipFunctionList.VipFunction(level, (int)what)!.Count1)]);
+        Compare("2025", purchases.GetProperty("hearts").GetInt32());
+        Compare("199", purchases.GetProperty("skillPoints").GetInt32());
+        Compare("remains_buy_energy", rules.GetProperty("remains").GetProperty("refill").GetInt32());
+        Compare("guild_foundation_info_1", settings.GetIntConfigValue("guild_share_gold"), settings.GetIntConfigValue("guild_share_most"));
+        _faults.AddRange(
             from item in NGlobal.SysItemInfoList.ElementList
-            from number in Numbers(NUtils.NumberOffset(item.ID, 2) + item.ID)
+            let text = $"{NUtils.NumberOffset(item.ID, 2) + item.ID}"
+            from number in Numbers(text)
             where number != item.ConsumeValue && number != item.RuneExpAdd
-            select $"{At(item)} isn't worth {number}, as its text says");
+            select $"{At(item)} isn't worth {number}, as text {text} in {language}.bytes says");
+        AssertNone(_faults);
 
-        IEnumerable<int> Numbers(int text) => Regex.Matches(texts[$"{text}"].Single(), @"(?<!\{)\d+").Select(static number => int.Parse(number.Value));
+        void Compare(string text, params int[] known)
+        {
+            int[] named = [.. Numbers(text)];
+            if (!named.SequenceEqual(known))
+                _faults.Add($"text {text} in {language}.bytes names {string.Join(", ", named)}, but the rules say {string.Join(", ", known)}");
+        }
+
+        IEnumerable<int> Numbers(string text) => Regex.Matches(texts[text].Single(), @"(?<!\{)\d+").Select(static number => int.Parse(number.Value));
     }
 
     /// <summary>They say that each bounce charges a skill. Other walls that they light do nothing, or burn.</summary>
