@@ -80,14 +80,15 @@ public class PriceTests
     public void No_wish_for_gold_is_dearer_than_its_exchange()
     {
         var rules = GameData.ServerRules();
-        var (well, exchange) = (rules.GetProperty("well").GetProperty("GOLD"), rules.GetProperty("purchases").GetProperty("gold"));
+        var well = rules.GetProperty("well").GetProperty("GOLD");
+        int price = Number(rules.GetProperty("purchases").GetProperty("gold"), "price");
         Assert.Empty(
             from level in NGlobal.PlayerRankInfoList.ElementList.Select(static level => level.ID)
             where level >= NGlobal.FunctionList.FunctionLevelById((int)EFunctionType.WishingWell)
             let wished = Number(well, "amount") + Number(well, "perLevel") * level
-            let exchanged = Number(exchange, "gold") + Number(exchange, "perLevel") * level
+            let exchanged = NGlobal.SysConfig.GetIntConfigValue("gold_exchange_gold") + NGlobal.SysConfig.GetIntConfigValue("gold_exchange_per_level") * level
             from wish in NGlobal.SysWishingWellList.GetCurrencyExchangeInfo((int)CommonAwardType.GOLD)!.Data.Values
-            where wished * Number(exchange, "price") < exchanged * wish.CostDiamon
+            where wished * price < exchanged * wish.CostDiamon
             select $"level {level}: {wished} gold for {wish.CostDiamon} diamonds");
     }
 
