@@ -12,15 +12,14 @@ local function figures(key)
   return lists[key]
 end
 
-local function of_star(key, star)
-  local list = figures(key)
+local function of_star(list, star)
   return star < 1 and 0 or list[star] or list[#list]
 end
 
 -- The stones of a hero that reaching a star takes, counted from the first star.
-function Game_StarUpStone(star) return of_star('hero_star_stones', star) end
+function Game_StarUpStone(star) return of_star(figures 'hero_star_stones', star) end
 
-function Game_StarUpGold(star) return of_star('hero_star_gold', star) end
+function Game_StarUpGold(star) return of_star(figures 'hero_star_gold', star) end
 
 -- What the way up from a quality costs.
 function QualityGold(quality)
