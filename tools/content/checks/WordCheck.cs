@@ -64,9 +64,10 @@ public static class WordCheck
             new("*.txt", @"^level .* scene=(\d+)", Words(Lines("Text/NLevelInfos.bytes"), @"^\d+"), "row of NLevelInfos"),
             // Only marks are below zero: a shop that asks for less than nothing pays whoever buys.
             new("*.json", @"(?<=^(?:[^""]*""[^""]*"")*[^""]*)(-\d[\d.]*)", [], "amount"), new("*.txt", @"(?<=\w=)(-\d[\d.]*)", [], "amount"),
-            new("config.bytes", @"^\w+:(?!-?\d+(?:\.\d+)?(?:,-?\d+(?:\.\d+)?)*$)(-?\d.*)", [], "number"),
+            new("config.bytes", @"(?<=^\w+:(?:.*,)?)(-\d+|\d[^,]*[^\d.,][^,]*)(?=,|$)", [], "amount"),
+            new("*.lua", @"\b(?:figures?|GetInt(?:Config|Array)Value)\s*\(?'(\w+)'", Words(Lines("Text/config.bytes"), @"^\w+(?=:)"), "setting"),
             // The server's numbers name items and heroes in other places than rewards.
-            new("*.json", @"""(\d{5,})"":", ids, "row"), new("*.json", @"""(?:hero|\w*[tT]icket|anyStone)"": (\d+)", ids, "row"), new("*.json", @"(?<=""(?:promised|heroes)"": \[[^\]]*)\b(\d+)", ids, "row"),
+            new("*.json", @"""(\d{5,})"":", ids, "row"), new("*.json", @"""(?:hero|\w*[tT]icket)"": (\d+)", ids, "row"), new("*.json", @"(?<=""(?:promised|heroes)"": \[[^\]]*)\b(\d+)", ids, "row"),
             new("calendar.txt", @"(?<=^(?:item|feature)\b[ \d]*) (\d{4,})", ids, "row"),
             new("*.json", "\"icon\": \"(\\w+)\"", [.. pictures], "picture"),
             new("*.json", "\"product\": \"(\\w+)\"", Words(Lines("Text/Data/DataProductList.bytes"), "[^@]+"), "product"),
