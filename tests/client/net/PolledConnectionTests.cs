@@ -46,6 +46,8 @@ public sealed class PolledConnectionTests : IDisposable
     {
         _peer.Answer = (request, _) => _peer.Names.Count == 1 ? null : Envelope.Reply(request, 0, new SyncHeartResponse());
         Ask([], 1);
+        // A busy machine may take longer to send it than the second that it has.
+        Until(() => _peer.Names.Count == 1, step: 0);
         Until(() => _heard.Count == 2);
         Assert.Equal([$"{NRpcNetwork.TimedOut}", NManagerNet.ClosePush], _heard);
         Pass(5);
@@ -64,9 +66,9 @@ public sealed class PolledConnectionTests : IDisposable
             _net.Update(0.05);
     }
 
-    private void Until(Func<bool> reached) => Assert.True(SpinWait.SpinUntil(() =>
+    private void Until(Func<bool> reached, double step = 0.01) => Assert.True(SpinWait.SpinUntil(() =>
     {
-        _net.Update(0.01);
+        _net.Update(step);
         return reached();
     }, 20_000));
 }
