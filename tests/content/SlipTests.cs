@@ -26,7 +26,6 @@ public sealed class SlipTests : IDisposable
     [Theory]
     [InlineData("server.json", "\n{ \"items\": {\"230001\": 3, \"230991\": 3} }", "server.json:2 there is no row '230991'")]
     [InlineData("DataMonster.bytes", "Burrkin@35O@20", "DataMonster.bytes:1 there is no number '35O'")]
-    [InlineData("DataItemExchange.bytes", "@2,0,5000;@107,110001,1;@", "DataItemExchange.bytes:1 there is no look '110001'")]
     [InlineData("levels.txt", "level 300101 DROP_INFO=211001;211991 GOLD=250000", "levels.txt:1 there is no row '211991'")]
     [InlineData("events.json", "{ \"text\": \"event_batle\", \"icon\": \"gem_heap\" }", "events.json:1 there is no text 'event_batle'")]
     [InlineData("events.json", "{ \"does\": \"LOGIN_COUNT\", \"target\": 5 }", "events.json:1 there is no text goal_… for 'LOGIN_COUNT'")]
@@ -77,6 +76,7 @@ public sealed class SlipTests : IDisposable
     [InlineData("Text/SceneRoadBoss.bytes", "ETT_Trans", "ETT_Tras", "Text/SceneRoadBoss.bytes:2 column \"TransType\": \"ETT_Tras\" is no ETransType: ")]
     [InlineData("Text/Data/DataStaticMail.bytes", "@10@230001@10@", "@10@10@230001@", "Text/Data/DataStaticMail.bytes:4 gives ITEM 10, which isn't there")]
     [InlineData("Text/Data/DataStaticMail.bytes", "@2@0@5000@", "@2@5000@0@", "Text/Data/DataStaticMail.bytes:4 gives GOLD 5000, which isn't there")]
+    [InlineData("Text/Data/DataItemExchange.bytes", "107,1100011,1;", "107,110001,1;", "Text/Data/DataItemExchange.bytes:8 gives SKIN 110001, which isn't there")]
     [InlineData("events.json", "10,230002,3;", "10,2300022,3;", "events.json:21 gives ITEM 2300022, which isn't there")]
     [InlineData("Text/NMonsterInfos.bytes", "@709@", "@719@", "Text/NMonsterInfos.bytes:2 names NMoveInfo 719")]
     public void A_cell_that_the_game_cannot_use(string changed, string right, string wrong, string fault)

@@ -57,7 +57,8 @@ public static class RewardCheck
     {
         CommonAwardType.ITEM => NGlobal.SysItemInfoList[id] != null,
         CommonAwardType.ACTOR => NGlobal.SysActorList[id] != null,
-        CommonAwardType.SKIN => NGlobal.HeroInfoList[id] != null,
+        // A look has one more digit than its hero.
+        CommonAwardType.SKIN => NGlobal.HeroInfoList[id] != null && NGlobal.HeroInfoList[id / 10] != null,
         _ => Enum.IsDefined(type) && id == 0,
     };
 }

@@ -51,41 +51,50 @@ public static class WordCheck
         var templates = Directory.GetFiles(Path.Combine(content, "ui"), "*.ui", SearchOption.AllDirectories);
         var lua = Path.Combine(content, "Lua");
         var scripts = Directory.GetFiles(lua, "*.lua", SearchOption.AllDirectories).Select(file => Path.ChangeExtension(Path.GetRelativePath(lua, file), null).Replace(Path.DirectorySeparatorChar, '.'));
-        var looks = Words(Lines("Text/NHeroInfos.bytes"), @"^\d{7}(?=@)");
         var nodes = Words(templates.SelectMany(File.ReadLines), @"\w+");
         var goals = Enum.GetValues<ActivityType>().Where(type => texts.Contains($"goal_{(int)type}")).Select(static type => $"{type}");
 
         return
         [
+            // Ids, whatever names them.
             new("*.txt", id, ids, "row"), new("*.json", id, ids, "row"), new("*.lua", id, ids, "row"), new("*.bytes", id, ids, "row"),
-            new("*.ui", @"(?i) levelId=(\d+)", ids, "level"),
-            new("*.bytes", @"[@;]107,(\d+)", looks, "look"), new("*.json", @"[""; [,]107, ?(\d+)", looks, "look"),
-            new("Data*.bytes", Misspelt, [], "number"), new("N*.bytes", Misspelt, [], "number"), new("Scene*.bytes", Misspelt, [], "number"),
-            new("*.txt", @"^level .* scene=(\d+)", Words(Lines("Text/NLevelInfos.bytes"), @"^\d+"), "row of NLevelInfos"),
-            // Only marks are below zero: a shop that asks for less than nothing pays whoever buys.
-            new("*.json", @"(?<=^(?:[^""]*""[^""]*"")*[^""]*)(-\d[\d.]*)", [], "amount"), new("*.txt", @"(?<=\w=)(-\d[\d.]*)", [], "amount"),
-            new("config.bytes", @"(?<=^\w+:(?:.*,)?)(-\d+|\d[^,]*[^\d.,][^,]*)(?=,|$)", [], "amount"),
-            new("*.lua", @"\b(?:figures?|GetInt(?:Config|Array)Value)\s*\(?'(\w+)'", Words(Lines("Text/config.bytes"), @"^\w+(?=:)"), "setting"),
-            // The server's numbers name items and heroes in other places than rewards.
-            new("*.json", @"""(\d{5,})"":", ids, "row"), new("*.json", @"""(?:hero|\w*[tT]icket)"": (\d+)", ids, "row"), new("*.json", @"(?<=""(?:promised|heroes)"": \[[^\]]*)\b(\d+)", ids, "row"),
             new("calendar.txt", @"(?<=^(?:item|feature)\b[ \d]*) (\d{4,})", ids, "row"),
+
+            // Numbers. Only marks are below zero: a shop that asks for less than nothing pays whoever buys.
+            new("Data*.bytes", Misspelt, [], "number"), new("N*.bytes", Misspelt, [], "number"), new("Scene*.bytes", Misspelt, [], "number"),
+            new("config.bytes", @"(?<=^\w+:(?:.*,)?)(-\d+|\d[^,]*[^\d.,][^,]*)(?=,|$)", [], "amount"),
+            new("*.json", @"(?<=^(?:[^""]*""[^""]*"")*[^""]*)(-\d[\d.]*)", [], "amount"),
+            new("*.txt", @"(?<=\w=)(-\d[\d.]*)", [], "amount"),
+
+            // Levels. One without a place can't be played, and stops whoever gets there for good.
+            new("*.txt", @"^level .* scene=(\d+)", Words(Lines("Text/NLevelInfos.bytes"), @"^\d+"), "row of NLevelInfos"),
+            new("*.txt", @"^level (\d+)\b(?!.* TYPE=(?!(?:1|2|17)\b))", Words(templates.SelectMany(File.ReadLines), @"(?i)(?<= levelId=)\d+"), "place in ChapterItem….ui for the level"),
+            new("*.ui", @"(?i) levelId=(\d+)", ids, "level"),
+            new("*.ui", @"(?i) m_levelID=(\d+)", Words(Lines("Text/Data/DataChapterAward.bytes"), @"(?<=^\d+@)\d+"), "row of DataChapterAward for the chest of level"),
+
+            // What the server knows. It names items and heroes in other places than rewards, too.
+            new("*.json", @"""(\d{5,})"":", ids, "row"),
+            new("*.json", @"""(?:hero|\w*[tT]icket)"": (\d+)", ids, "row"),
+            new("*.json", @"(?<=""(?:promised|heroes)"": \[[^\]]*)\b(\d+)", ids, "row"),
             new("*.json", "\"icon\": \"(\\w+)\"", [.. pictures], "picture"),
             new("*.json", "\"product\": \"(\\w+)\"", Words(Lines("Text/Data/DataProductList.bytes"), "[^@]+"), "product"),
             new("*.json", @"(?<=""\w*[mM]ail"": |""(?:mails|codes)"": .*[:,] )(\d+)(?![\d""])", Words(Lines("Text/Data/DataStaticMail.bytes"), @"^\d+"), "row of DataStaticMail"),
             new("*.json", @"(?<=""entries"": \[[^\]]*)\b(\d+)", Words(Lines("Text/Data/DataGrowthFoundation.bytes"), @"^\d+"), "row of DataGrowthFoundation"),
             new("*.json", "\"text\": \"(\\w+)\"", texts, "text"),
+            new("*.json", "\"(?:does|type)\": \"(\\w+)\", \"t", [.. goals], "text goal_… for"),
             new("events.json", "\"kind\": \"(?!Notice|HeroDraw).*\"text\": \"(\\w+)\"", Before("_tab"), "text …_tab for"),
             new("events.json", "\"kind\": \"(?!HeroDraw).*\"text\": \"(\\w+)\"", Before("_words"), "text …_words for"),
-            new("*.json", "\"(?:does|type)\": \"(\\w+)\", \"t", [.. goals], "text goal_… for"),
-            // A level without a place can't be played, and stops whoever gets there for good.
-            new("*.txt", @"^level (\d+)\b(?!.* TYPE=(?!(?:1|2|17)\b))", Words(templates.SelectMany(File.ReadLines), @"(?i)(?<= levelId=)\d+"), "place in ChapterItem….ui for the level"),
-            new("*.ui", @"(?i) m_levelID=(\d+)", Words(Lines("Text/Data/DataChapterAward.bytes"), @"(?<=^\d+@)\d+"), "row of DataChapterAward for the chest of level"),
+
+            // Templates.
             new("*.ui", @"^(?:  )*(?: (?! )|\t)\s*(?!//)(\S+)", [], "indent of two spaces before"),
             new("*.ui", @"(?<=[\s=])\$(\w+)", texts, "text"),
             new("*.ui", @"^\s*\S+\s+(?:sprite|button) ([a-z]\w*)(?![\w=,])", sprites, "sprite"),
             new("*.ui", @"\bFelt colour=(\w+)", Words(File.ReadLines(Path.Combine(content, "art/felt/colours.txt")).Where(static line => Regex.IsMatch(line, @"^felt\s")), @"\w+"), "felt"),
-            new("*.lua", @"\b(?:text|tip)\s*\(?'(\w+)'(?!\s*\.\.)", texts, "text"),
+
+            // Scripts.
             new("*.lua", @"\brequire\s*\(?'(Game\.[\w.]+)'", [.. scripts], "script"),
+            new("*.lua", @"\b(?:text|tip)\s*\(?'(\w+)'(?!\s*\.\.)", texts, "text"),
+            new("*.lua", @"\b(?:figures?|GetInt(?:Config|Array)Value)\s*\(?'(\w+)'", Words(Lines("Text/config.bytes"), @"^\w+(?=:)"), "setting"),
             new("*.lua", @"'(UI[A-Z]\w+)'", [.. nodes, .. templates.Select(static file => Path.GetFileNameWithoutExtension(file))], "panel"),
             new("*.lua", @"\bnodes\.(\w+)", nodes, "node"),
         ];
