@@ -37,7 +37,7 @@ public sealed class RollOut : Component
     private static double Halt()
     {
         if (NGlobal.MPhase?.ActiveActor is not { CurState: EActorState.EAS_Run, Move: NMoveDynamic { NextPoint: null or { Type: ECrossPointType.ECPT_End or ECrossPointType.ECPT_Scene } } move } hero
-            || NGlobal.MBattleField.BattleFieldState.IsShared)
+            || NGlobal.ManagerUpdate.UnderWay > 0 || NGlobal.MBattleField.BattleFieldState.IsShared)
         {
             return 1;
         }

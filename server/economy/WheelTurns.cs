@@ -141,13 +141,16 @@ internal static class WheelTurns
     {
         int[] first = rules.SettingList("LottoProphaseCount");
         int early = first.LastOrDefault();
-        return turn <= early ? first.Contains(turn) : (turn - early) % rules.Setting("LottoDefaultCount") == 0;
+        return turn <= early ? first.Contains(turn) : IsEach(rules.Setting("LottoDefaultCount"), turn - early);
     }
+
+    /// <summary>With 0 there is none.</summary>
+    private static bool IsEach(int every, int turn) => every > 0 && turn % every == 0;
 
     /// <param name="every">Where the game reads how many turns are left until the next sure prize.</param>
     private static void DrawOrSure(Call call, Wheel wheel, int turn, string every, LottoResponse response)
     {
-        if (turn % call.Rules.Setting(every) == 0)
+        if (IsEach(call.Rules.Setting(every), turn))
             GiveSure(call, wheel, response);
         else
             Draw(call, wheel, 1, response);

@@ -35,12 +35,12 @@ internal static class HeroRequests
     private static StarUpResponse RaiseStar(Call call, QualityUpRequest request)
     {
         var hero = call.Player.Hero(request.PlayerActorId);
-        var (rewards, stones) = (call.Economy.Growth.StarReward, call.Rules.StarStones);
-        if (hero.Star >= Math.Min(stones.Length, call.Rules.Heroes[hero.Kind].Number("STAR_LIMIT")))
+        var (rewards, rules) = (call.Economy.Growth.StarReward, call.Rules);
+        if (hero.Star >= rules.Heroes[hero.Kind].Number("STAR_LIMIT"))
             throw new RefusedException(ErrorCode.ACTOR_MAX_STAR);
 
-        call.Player.PayGold(call.Rules.StarGold[hero.Star]);
-        TakeStones(call, hero.Kind, stones[hero.Star] - stones[hero.Star - 1]);
+        call.Player.PayGold(rules.GoldOfStar(hero.Star + 1));
+        TakeStones(call, hero.Kind, rules.StonesOfStar(hero.Star + 1) - rules.StonesOfStar(hero.Star));
         var gained = Reward(call, rewards.ElementAtOrDefault(hero.Star));
         hero.Star++;
         return new StarUpResponse
@@ -95,8 +95,8 @@ internal static class HeroRequests
         if (!call.Rules.HeroKinds.Contains(kind) || call.Player.Heroes.Exists(hero => hero.Kind == kind))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no wanted hero {kind}");
 
-        call.Player.PayGold(call.Rules.StarGold[0]);
-        call.Player.Take(call.Rules.StoneOf(kind), call.Rules.StarStones[0]);
+        call.Player.PayGold(call.Rules.GoldOfStar(1));
+        call.Player.Take(call.Rules.StoneOf(kind), call.Rules.StonesOfStar(1));
         var hero = call.AddHero(kind);
         return new CallCardResponse
         {

@@ -97,8 +97,8 @@ internal static class RebirthRequests
 
     private static IEnumerable<Award> Stones(Call call, Hero hero) => hero.Star <= 1 ? [] :
     [
-        new(CommonAwardType.ITEM, call.Rules.StoneOf(hero.Kind), call.Rules.StarStones[hero.Star - 1] - call.Rules.StarStones[0]),
-        .. Refunds.Gold(call, call.Rules.StarGold.Take(hero.Star).Skip(1).Sum()),
+        new(CommonAwardType.ITEM, call.Rules.StoneOf(hero.Kind), call.Rules.StonesOfStar(hero.Star) - call.Rules.StonesOfStar(1)),
+        .. Refunds.Gold(call, Enumerable.Range(2, hero.Star - 1).Sum(call.Rules.GoldOfStar)),
     ];
 
     private static int Born(Call call, Hero hero) => call.Economy.Start.Heroes.GetValueOrDefault(hero.Kind, QualityStep);

@@ -152,7 +152,7 @@ internal static class LobbyRequests
     private static IEnumerable<WantedCardInfo> Wanted(Call call) =>
         from kind in call.Rules.HeroKinds
         where !call.Player.Heroes.Exists(hero => hero.Kind == kind)
-        select new WantedCardInfo { Id = kind, ActorId = kind, Star = 1, GhostStone = call.Rules.StarStones[0], IsShow = true };
+        select new WantedCardInfo { Id = kind, ActorId = kind, Star = 1, GhostStone = call.Rules.StonesOfStar(1), IsShow = true };
 
     /// <summary>The record of strengths is the hero's record without the outline: its fields have the same numbers.</summary>
     private static PlayerActorListOwnedCardAfterResponse Strengths(Call call) => new()

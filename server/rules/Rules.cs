@@ -106,9 +106,8 @@ internal sealed class Rules(ContentPack content)
     /// <summary>The ids of all heroes that there are.</summary>
     public int[] HeroKinds => field ??= [.. Heroes.Select(static hero => hero.Id)];
 
-    /// <summary>What reaching each star takes, stones counted from the first star.</summary>
-    public int[] StarStones => field ??= SettingList("hero_star_stones");
-    public int[] StarGold => field ??= SettingList("hero_star_gold");
+    private int[] StarStones => field ??= SettingList("hero_star_stones");
+    private int[] StarGold => field ??= SettingList("hero_star_gold");
 
     /// <summary>The stone that stands in for any hero's.</summary>
     public int AnyHerosStone => StoneOf(AnyHero);
@@ -128,6 +127,10 @@ internal sealed class Rules(ContentPack content)
 
     private string[][] EnglishNames => field ??= NameParts("randomname_English");
     private string[][] ChineseNames => field ??= NameParts("randomname_Chinese");
+
+    /// <summary>The stones, counted from the first star, and the gold that reaching a star takes. The last figure holds for all further ones, as the game shows.</summary>
+    public int StonesOfStar(int star) => StarStones[Math.Min(star, StarStones.Length) - 1];
+    public int GoldOfStar(int star) => StarGold[Math.Min(star, StarGold.Length) - 1];
 
     /// <summary>A number that the client knows too.</summary>
     public int Setting(string key) => int.Parse(Settings[key], CultureInfo.InvariantCulture);

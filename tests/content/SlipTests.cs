@@ -41,7 +41,7 @@ public sealed class SlipTests : IDisposable
     [InlineData("levels.txt", "level 300101 GOLD=-900", "levels.txt:1 there is no amount '-900'")]
     [InlineData("server.json", "{ \"single\": -1000 }", "server.json:1 there is no amount '-1000'")]
     [InlineData("Lua/Panel.lua", "require 'cjson' require 'Game.Main'\nrequire 'Game.Panel'", "Lua/Panel.lua:2 there is no script 'Game.Panel'")]
-    [InlineData("Text/config.bytes", "interval:-1.6,0\nhero_star_gold:500,1O00", "Text/config.bytes:2 there is no amount '1O00'")]
+    [InlineData("Text/config.bytes", "interval:-1.6,0\nhero_star_gold:500,1O00", "Text/config.bytes:2 there is no amount '500,1O00'")]
     [InlineData("Lua/Panel.lua", "config:GetIntConfigValue('guild_create_rbm')", "Lua/Panel.lua:1 there is no setting 'guild_create_rbm'")]
     [InlineData("Lua/Panel.lua", "tap(nodes.okButton, run)\ntap(nodes.okButtn, run)", "Lua/Panel.lua:2 there is no node 'okButtn'")]
     [InlineData("Lua/Panel.lua", "over('UIPanl') text('goal_' .. 3)", "Lua/Panel.lua:1 there is no panel 'UIPanl'")]

@@ -41,8 +41,8 @@ public static class RewardCheck
     private static IEnumerable<Award> In(object? value) => value switch
     {
         Award award => [award],
-        // Heroes can be drawn as well.
-        Prize prize when NGlobal.SysActorList[prize.Item] == null => [new(CommonAwardType.ITEM, prize.Item, prize.Count)],
+        HeroDraw draw => [.. In(draw.Prizes.Where(prize => prize.Item != draw.Hero)), .. In(draw.Ranks)],
+        Prize prize => [new(CommonAwardType.ITEM, prize.Item, prize.Count)],
         SurePrize prize => [new(CommonAwardType.ITEM, prize.Item, prize.Count)],
         string => [],
         IDictionary map => In(map.Values),

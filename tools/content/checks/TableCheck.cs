@@ -53,13 +53,14 @@ public static partial class TableCheck
 
     private static string? CellFault(string column, string cell)
     {
+        var isHour = column.StartsWith("DAY_", StringComparison.Ordinal) && Moment().IsMatch(column);
         if (cell == "")
-            return Prices.Contains(column) ? $"{column} is empty" : null;
+            return isHour || Prices.Contains(column) ? $"{column} is empty" : null;
         if (cell[0] == '-' && Price().IsMatch(column))
             return $"{column} is below zero";
         // The game takes whatever has no hyphen for a time of the day.
-        return Moment().IsMatch(column) && !(DateTime.TryParse(cell, CultureInfo.InvariantCulture, out _) && (cell.Contains('-') || cell.All(static sign => char.IsAsciiDigit(sign) || sign == ':')))
-            ? $"{column} '{cell}' is no time such as 23:59:59 or 2037-12-31 23:59:59" : null;
+        return Moment().IsMatch(column) && !(DateTime.TryParse(cell, CultureInfo.InvariantCulture, out _) && (cell.Contains('-') ? !isHour : cell.All(static sign => char.IsAsciiDigit(sign) || sign == ':')))
+            ? $"{column} '{cell}' is no time such as 23:59:59{(isHour ? "" : " or 2037-12-31 23:59:59")}" : null;
     }
 
     [GeneratedRegex("COST|PRICE|GOLD|RMB|CURRENCY")]

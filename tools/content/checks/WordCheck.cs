@@ -58,11 +58,12 @@ public static class WordCheck
         [
             // Ids, whatever names them.
             new("*.txt", id, ids, "row"), new("*.json", id, ids, "row"), new("*.lua", id, ids, "row"), new("*.bytes", id, ids, "row"),
-            new("calendar.txt", @"(?<=^(?:item|feature)\b[ \d]*) (\d{4,})", ids, "row"),
+            new("calendar.txt", @"(?<=^item |^feature\b[ \d]* )(\d+)", ids, "row"),
 
             // Numbers. Only marks are below zero: a shop that asks for less than nothing pays whoever buys.
             new("Data*.bytes", Misspelt, [], "number"), new("N*.bytes", Misspelt, [], "number"), new("Scene*.bytes", Misspelt, [], "number"),
-            new("config.bytes", @"(?<=^\w+:(?:.*,)?)(-\d+|\d[^,]*[^\d.,][^,]*)(?=,|$)", [], "amount"),
+            new("config.bytes", @"^(?:hero_|gold_exchange_|\w*Lotto)\w*:(?!\d+(?:,\d+)*$)(.*)", [], "amount"),
+            new("config.bytes", @"^\w+:(?!-?\d+(?:\.\d+)?(?:,-?\d+(?:\.\d+)?)*$)(-?\d.*)", [], "number"),
             new("*.json", @"(?<=^(?:[^""]*""[^""]*"")*[^""]*)(-\d[\d.]*)", [], "amount"),
             new("*.txt", @"(?<=\w=)(-\d[\d.]*)", [], "amount"),
 
