@@ -35,7 +35,7 @@ public sealed partial class NBattleFieldTurnState
 
     private bool StandsStill()
     {
-        if (_alreadyEnd || Mode.AwaitsEnd || !Clock.Idle
+        if (_alreadyEnd || Mode.AwaitsEnd || !Clock.Enabled || !Clock.Idle
             || BFTState is not (EBFTState.EBFTS_AttackTalk or EBFTState.EBFTS_Attack or EBFTState.EBFTS_DefenceTalk or EBFTState.EBFTS_Defence
                 or EBFTState.EBFTS_Ring or EBFTState.EBFTS_Continue))
         {

@@ -38,6 +38,8 @@ public sealed class NUIGameMenu : NViewBase
             bool losesNothing = Mode.IsReplay || Mode.Kind.IsShowMenu;
             (losesNothing ? btnAgain : btnGiveUp).SetActive(true);
             btnContinue.SetActive(true);
+            // Everything stands still, in the midst of a launch as well.
+            NGlobal.ManagerUpdate.Enabled = !Mode.BattleFieldStateConfig.CanPause;
             return;
         }
 
@@ -45,6 +47,12 @@ public sealed class NUIGameMenu : NViewBase
         btnContinue.SetActive(false);
         btnGiveUp.SetActive(true);
         btnAgain.SetActive(true);
+    }
+
+    public override void ClosePanel()
+    {
+        base.ClosePanel();
+        NGlobal.ManagerUpdate.Enabled = true;
     }
 
     public void OnContinue()

@@ -197,6 +197,18 @@ public sealed partial class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void The_battle_stands_still_while_the_player_has_the_menu_open()
+    {
+        _battle.playerControl.BCMenu();
+        int step = NGlobal.ManagerUpdate.Step;
+        _home.Line.Pass(1);
+        Assert.Equal(step, NGlobal.ManagerUpdate.Step);
+        _battle.gameMenu.OnContinue();
+        _home.Line.Pass(1);
+        Assert.NotEqual(step, NGlobal.ManagerUpdate.Step);
+    }
+
+    [Fact]
     public void The_menu_gives_way_to_the_end_of_the_battle()
     {
         _battle.playerControl.BCMenu();
