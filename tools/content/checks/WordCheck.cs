@@ -63,7 +63,7 @@ public static class WordCheck
             // Numbers. Only marks are below zero: a shop that asks for less than nothing pays whoever buys.
             new("Data*.bytes", Misspelt, [], "number"), new("N*.bytes", Misspelt, [], "number"), new("Scene*.bytes", Misspelt, [], "number"),
             new("config.bytes", @"^(?:hero_|gold_exchange_|\w*Lotto)\w*:(?!\d+(?:,\d+)*$)(.*)", [], "amount"),
-            new("config.bytes", @"^\w+:(?!-?\d+(?:\.\d+)?(?:,-?\d+(?:\.\d+)?)*$)(-?\d.*)", [], "number"),
+            new("config.bytes", @"^(?!hero_|gold_exchange_|\w*Lotto)\w+:(?!-?\d+(?:\.\d+)?(?:,-?\d+(?:\.\d+)?)*$)(-?\d.*)", [], "number"),
             new("*.json", @"(?<=^(?:[^""]*""[^""]*"")*[^""]*)(-\d[\d.]*)", [], "amount"),
             new("*.txt", @"(?<=\w=)(-\d[\d.]*)", [], "amount"),
 
