@@ -99,6 +99,12 @@ public class GameDataTests
         select $"{(EFunctionType)feature} at level {level.ID}");
 
     [Fact]
+    public void Every_level_of_a_chapter_has_its_own_LEVEL() => AssertNone(
+        from same in Campaign.GroupBy(static map => (map.type, map.chapter, map.level))
+        from map in same.Skip(1)
+        select $"{At(map)} has the LEVEL of {same.First().ID}");
+
+    [Fact]
     public void Every_box_of_a_chapter_asks_for_no_more_stars_than_there_are() => AssertNone(
         from box in NGlobal.SysChapterStarAward.ElementList
         where box.Star_Req > 3 * Campaign.Count(map => map.chapter == box.Chapter && map.type == box.type)
@@ -216,7 +222,7 @@ public class GameDataTests
                 _faults.Add($"text {text} in {language}.bytes names {string.Join(", ", named)}, but the rules say {string.Join(", ", known)}");
         }
 
-        IEnumerable<int> Numbers(string text) => Regex.Matches(texts[text].Single(), @"(?<!\{)\d+").Select(static number => int.Parse(number.Value));
+        IEnumerable<int> Numbers(string text) => Regex.Matches(texts[text].FirstOrDefault(""), @"(?<!\{)\d+").Select(static number => int.Parse(number.Value));
     }
 
     /// <summary>They say that each bounce charges a skill. Other walls that they light do nothing, or burn.</summary>

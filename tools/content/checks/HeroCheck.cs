@@ -43,7 +43,10 @@ public static class HeroCheck
                 faults.Add($"look {id} lacks an offer in DataItemExchange");
         }
 
-        var brought = Names(rules.RootElement.GetProperty("wheels").GetProperty("diamond").GetProperty("heroes"));
+        var wheel = rules.RootElement.GetProperty("wheels").GetProperty("diamond");
+        var brought = Names(wheel.GetProperty("heroes"));
+        if (wheel.TryGetProperty("promised", out var promised))
+            faults.AddRange(promised.EnumerateArray().Select(static hero => $"{hero}").Except(brought).Select(id => $"the diamond wheel in server.json promises hero {id}, whom it doesn't bring"));
         var announced = Rows("../DataLottoAwardNotice").Where(row => row["LOTTO_TYPE"] == DiamondWheel)
             .SelectMany(row => row["AWARD"].Split(';')).Select(award => award.Split(',')).Where(award => award[0] == Hero).Select(award => award[1]).ToHashSet();
         faults.AddRange(brought.Except(announced).Select(id => $"the diamond wheel brings hero {id}, whom DataLottoAwardNotice doesn't announce"));

@@ -18,7 +18,7 @@ public static class RowCheck
 
     /// <param name="content">Where people write.</param>
     public static IEnumerable<string> Faults(string content) =>
-        Strangers().Concat(Others()).Concat(Prices()).Concat(Skills()).Select(fault => $"{Place(content, fault.Row)} {fault.What}");
+        Strangers().Concat(Others()).Concat(Prices()).Concat(Skills()).Select(fault => $"{Place(content, fault.Row)} {fault.What}").Concat(Settings());
 
     /// <summary>The file and line where somebody has written a row. Levels and their phases are made from drawn maps.</summary>
     public static string Place(string content, NDataElement row)
@@ -100,6 +100,16 @@ public static class RowCheck
         from same in NGlobal.SysPurchase.ElementList.GroupBy(static price => (price.Type, price.Count))
         from price in same.Skip(1)
         select ((NDataElement)price, $"has TYPE and COUNT of row {same.First().ID}");
+
+    private static IEnumerable<string> Settings()
+    {
+        var config = NGlobal.SysConfig;
+        var stones = config.GetIntArrayValue("hero_star_stones") ?? [];
+        if (!stones.SequenceEqual(stones.Order()))
+            yield return "Text/config.bytes hero_star_stones have to rise, as each star takes those of the ones before it as well";
+        if (config.GetIntArrayValue("hero_quality_gold")?.Length < config.GetIntConfigValue("cardItem_max_quality") / 10 - 1)
+            yield return "Text/config.bytes hero_quality_gold needs a price for each quality below cardItem_max_quality";
+    }
 
     private static IEnumerable<(NDataElement Row, string What)> Skills()
     {
