@@ -131,7 +131,7 @@ internal static class PackRequests
     private static ShowHeroPackageResponse HeroPacks(Call call)
     {
         var rules = call.Economy.Packs;
-        return new()
+        return rules.Heroes.Length == 0 ? new() : new()
         {
             Id = Hero(call),
             EndTime = (int)call.StartOf(Begun(call) + rules.Days),

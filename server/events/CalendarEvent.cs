@@ -50,6 +50,7 @@ internal sealed record CalendarEvent(
         Sells && step.Price.Length == 0 ? "a price"
         : Kind is DayDiscount or TimeDiscount && step.Price is not [{ Type: CommonAwardType.RMB or CommonAwardType.GOLD }] ? "a price in diamonds or gold"
         : Kind is HeroPurchase or LuckyCat && step.Price[0].Type != CommonAwardType.RMB ? "a price in diamonds"
+        : Kind == LuckyCat && step.Gain[0].Count <= step.Price[0].Count ? "a gain above its price"
         : Kind is DayPurchase or LuckyCat && step.Gain[0].Type != CommonAwardType.RMB ? "diamonds as its first gain"
         : Kind is Goals or Month && step.Does == ActivityType.NONE ? "something that it asks for"
         : Kind is Goals or Month or WeekPurchase or DiamondsSpent or EventKind.HeroDraw && step.Target == 0 ? "a target"

@@ -111,7 +111,8 @@ internal static class LoginRequests
         foreach (var (kind, quality) in start.Heroes)
             call.AddHero(kind, quality);
 
-        call.Write(start.Mail);
+        if (start.Mail > 0)
+            call.Write(start.Mail);
         if (level > 1)
             Advance(call, level);
     }

@@ -188,7 +188,7 @@ internal static class CloisterRequests
 
     /// <summary>The weakest of the townsfolk take turns in the first level, and stronger ones in each that follows.</summary>
     public static Player Holder(Rules rules, int rank, Random dice, SystemLanguage reader = SystemLanguage.English) =>
-        Townsfolk.Make(rules, rules.Economy.Arena.Places - rank * Neighbours + dice.Next(Neighbours), reader);
+        Townsfolk.Make(rules, Math.Max(1, rules.Economy.Arena.Places - rank * Neighbours + dice.Next(Neighbours)), reader);
 
     public static IEnumerable<OwnedCardInfo> Team(Rules rules, Player holder) =>
         holder.Heroes.Take(TeamRequests.TeamSize).Select(hero => HeroCards.Card(rules, hero, holder.Id, []));
