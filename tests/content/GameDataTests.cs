@@ -189,6 +189,19 @@ public class GameDataTests
             select $"{Path.GetRelativePath(_content, file)}:{line.Index + 1} nothing asks for '{name.Value}'");
     }
 
+    /// <summary>Where a whole number is asked for, the game takes anything else for -1, and the server fails.</summary>
+    [Fact]
+    public void Settings_that_are_read_as_numbers_are_some()
+    {
+        var config = NGlobal.SysConfig;
+        AssertNone(
+            from folder in (string[])["../client", "../server", "Lua"]
+            from file in Directory.EnumerateFiles(Path.Combine(_content, folder), "*.*", SearchOption.AllDirectories)
+            from key in Regex.Matches(File.ReadAllText(file), @"\b(?:GetIntConfigValue|Setting)\s*\(?[""'](\w+)")
+            where !int.TryParse(config.GetStringValue(key.Groups[1].Value), out _)
+            select $"Text/config.bytes {key.Groups[1].Value} isn't a whole number");
+    }
+
     /// <summary>What VIPs may do, what things are worth and how much diamonds buy stands in texts as well.</summary>
     [Theory]
     [InlineData("English")]

@@ -36,7 +36,7 @@ public sealed class GameScriptTests : IDisposable
 
     /// <summary>Much of what scripts ask of the game they ask on rare occasions.</summary>
     [Fact]
-    public void What_scripts_ask_of_the_game_is_there() => Assert.Empty(
+    public void What_scripts_ask_of_the_game_is_there() => AssertNone(
         from script in Scripts()
         from call in Regex.Matches(script.Text, @"\b(NToLuaInterface|NContainerLobby|NViewContainerBase|NGlobal\.MGame)(?:\.Instance)?[.:](\w+)\(")
         let name = $"{call.Groups[1].Value}.{call.Groups[2].Value}"
@@ -48,7 +48,7 @@ public sealed class GameScriptTests : IDisposable
     public void Every_name_in_a_script_stands_for_something()
     {
         LoadAll();
-        Assert.Empty(
+        AssertNone(
             from script in Scripts()
             let own = Regex.Matches(script.Text, @"\b(?:local|for) (?!function\b)[\w ,]+|\bfunction\b[^(\n]*\([^)]*\)")
                 .SelectMany(static names => Regex.Matches(names.Value, @"\w+")).Select(static name => name.Value).Concat(Keywords).ToHashSet()
@@ -144,6 +144,9 @@ public sealed class GameScriptTests : IDisposable
         _host.Stage.Run(3.5);
         Assert.Equal("3", _host.Ask("runs"));
     }
+
+    /// <summary>Names all of them, so that they can be mended at once.</summary>
+    private static void AssertNone(IEnumerable<string> faults) => Assert.Equal("", string.Join('\n', faults));
 
     /// <summary>All scripts without their remarks and texts, in which the lines stay where they are.</summary>
     private static IEnumerable<(string Name, string Text)> Scripts() =>

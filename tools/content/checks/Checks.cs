@@ -16,6 +16,6 @@ public static class Checks
             () => [.. RowCheck.Faults(content), .. RewardCheck.Faults(content)],
             () => remarks,
         ];
-        return checks.Select(static check => check().Distinct().Order().ToArray()).FirstOrDefault(static faults => faults.Length > 0, []);
+        return checks.Select(static check => check().Distinct().ToArray()).FirstOrDefault(static faults => faults.Length > 0, []);
     }
 }

@@ -18,7 +18,7 @@ public static class RowCheck
 
     /// <param name="content">Where people write.</param>
     public static IEnumerable<string> Faults(string content) =>
-        Strangers().Concat(Others()).Concat(Prices()).Concat(Skills()).Select(fault => $"{Place(content, fault.Row)} {fault.What}").Concat(Settings());
+        Strangers().Concat(Others()).Concat(Prices()).Concat(Ladders()).Concat(Skills()).Select(fault => $"{Place(content, fault.Row)} {fault.What}").Concat(Settings());
 
     /// <summary>The file and line where somebody has written a row. Levels and their phases are made from drawn maps.</summary>
     public static string Place(string content, NDataElement row)
@@ -94,6 +94,14 @@ public static class RowCheck
            where !Enum.IsDefined((CommonAwardType)offer.currency_type)
            select ((NDataElement)offer, $"asks for money of the kind {offer.currency_type}, which isn't there"),
     ];
+
+    /// <summary>Nobody gets past a level that isn't there.</summary>
+    private static IEnumerable<(NDataElement Row, string What)> Ladders() =>
+        from levels in (IEnumerable<NDataElement>[])
+            [NGlobal.PlayerRankInfoList.ElementList, NGlobal.SysActorRankList.ElementList, NGlobal.SkillRankInfoList.ElementList, NGlobal.SysGuildRankList.ElementList]
+        from step in levels.Zip(levels.Skip(1))
+        where step.Second.ID != step.First.ID + 1
+        select (step.Second, $"comes after {step.First.ID}, not {step.Second.ID - 1}");
 
     /// <summary>The game shows the first of two prices for the same purchase, and the server takes the other.</summary>
     private static IEnumerable<(NDataElement Row, string What)> Prices() =>

@@ -8,13 +8,16 @@ public static partial class TableCheck
 {
     private const int Notes = 2;
 
-    /// <summary>An empty one would be a gift. Who means that writes 0, or 2,0,0; among lists.</summary>
-    private static readonly string[] Prices = ["COST", "ITEM_COST", "CURRENCY_TYPE", "CURRENCY_COUNT"];
+    /// <summary>An empty one would be a gift, or nothing for money. Who means that writes 0, or 2,0,0; among lists.</summary>
+    private static readonly string[] Prices = ["COST", "COUNT", "ITEM_COST", "CURRENCY_TYPE", "CURRENCY_COUNT"];
 
     /// <param name="folder">Of all tables and texts.</param>
     public static IEnumerable<string> Faults(string folder, string file)
     {
         var lines = File.ReadAllLines(file);
+        if (lines.Length == 0)
+            yield break;
+
         var columns = lines[0].Split('@');
         var isTable = columns.Length > 1;
         var first = !isTable ? 0 : Path.GetDirectoryName(file) == folder ? 1 : 1 + Notes;

@@ -1,5 +1,6 @@
 using System.IO.Enumeration;
 using System.Text.RegularExpressions;
+using Client.Game;
 using Protocol;
 
 namespace Content;
@@ -52,6 +53,9 @@ public static class WordCheck
         var lua = Path.Combine(content, "Lua");
         var scripts = Directory.GetFiles(lua, "*.lua", SearchOption.AllDirectories).Select(file => Path.ChangeExtension(Path.GetRelativePath(lua, file), null).Replace(Path.DirectorySeparatorChar, '.'));
         var nodes = Words(templates.SelectMany(File.ReadLines), @"\w+");
+        // One line can stand for several: row*3 for row0 to row2.
+        nodes.UnionWith(templates.SelectMany(File.ReadLines).SelectMany(static line => Regex.Matches(line, @"(\w+)\*(\d+)"))
+            .SelectMany(static row => Enumerable.Range(0, int.Parse(row.Groups[2].Value)).Select(i => row.Groups[1].Value + i)));
         var goals = Enum.GetValues<ActivityType>().Where(type => texts.Contains($"goal_{(int)type}")).Select(static type => $"{type}");
 
         return
@@ -74,12 +78,12 @@ public static class WordCheck
             new("*.ui", @"(?i) m_levelID=(\d+)", Words(Lines("Text/Data/DataChapterAward.bytes"), @"(?<=^\d+@)\d+"), "row of DataChapterAward for the chest of level"),
 
             // What the server knows. It names items and heroes in other places than rewards, too.
-            new("*.json", @"""(\d{5,})"":", ids, "row"),
+            new("*.json", @"""(\d{5,8})"":", ids, "row"),
             new("*.json", @"""(?:hero|\w*[tT]icket)"": (\d+)", ids, "row"),
             new("*.json", @"(?<=""(?:promised|heroes)"": \[[^\]]*)\b(\d+)", ids, "row"),
             new("*.json", "\"icon\": \"(\\w+)\"", [.. pictures], "picture"),
             new("*.json", "\"product\": \"(\\w+)\"", Words(Lines("Text/Data/DataProductList.bytes"), "[^@]+"), "product"),
-            new("*.json", @"(?<=""\w*[mM]ail"": |""(?:mails|codes)"": .*[:,] )(\d+)(?![\d""])", Words(Lines("Text/Data/DataStaticMail.bytes"), @"^\d+"), "row of DataStaticMail"),
+            new("*.json", @"(?<=""\w*[mM]ail"": |""(?:mails|codes)"": .*[:,] )(\d+)(?![\d""])", ["0", .. Words(Lines("Text/Data/DataStaticMail.bytes"), @"^\d+")], "row of DataStaticMail"),
             new("*.json", @"(?<=""entries"": \[[^\]]*)\b(\d+)", Words(Lines("Text/Data/DataGrowthFoundation.bytes"), @"^\d+"), "row of DataGrowthFoundation"),
             new("*.json", "\"text\": \"(\\w+)\"", texts, "text"),
             new("*.json", "\"(?:does|type)\": \"(\\w+)\", \"t", [.. goals], "text goal_… for"),
@@ -89,6 +93,7 @@ public static class WordCheck
             // Templates.
             new("*.ui", @"^(?:  )*(?: (?! )|\t)\s*(?!//)(\S+)", [], "indent of two spaces before"),
             new("*.ui", @"(?<=[\s=])\$(\w+)", texts, "text"),
+            new("*.bytes", @"^next_language,(\w+)", [.. Enum.GetNames<ESystemLanguage>()], "language"),
             new("*.ui", @"^\s*\S+\s+(?:sprite|button) ([a-z]\w*)(?![\w=,])", sprites, "sprite"),
             new("*.ui", @"\bFelt colour=(\w+)", Words(File.ReadLines(Path.Combine(content, "art/felt/colours.txt")).Where(static line => Regex.IsMatch(line, @"^felt\s")), @"\w+"), "felt"),
 
@@ -98,6 +103,7 @@ public static class WordCheck
             new("*.lua", @"\b(?:figures?|GetInt(?:Config|Array)Value)\s*\(?'(\w+)'", Words(Lines("Text/config.bytes"), @"^\w+(?=:)"), "setting"),
             new("*.lua", @"'(UI[A-Z]\w+)'", [.. nodes, .. templates.Select(static file => Path.GetFileNameWithoutExtension(file))], "panel"),
             new("*.lua", @"\bnodes\.(\w+)", nodes, "node"),
+            new("*.lua", @"(?<=:(?:Child|Node)\s*\(?'(?:\w+/)*|\bsay\([\w.:]+, ?'(?:\w+/)*)(\w+)(?=/|'(?! ?\.\.))", nodes, "node"),
         ];
 
         string Beginnings(int digits) => string.Join('|', ids.Where(id => id.Length == digits && id.All(char.IsAsciiDigit)).Select(static id => id[..3]).Distinct());

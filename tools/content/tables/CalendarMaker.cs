@@ -21,6 +21,9 @@ public static class CalendarMaker
         if (each.Count != LongestMonth)
             throw years.Fault($"there are {each.Count} gifts, but {LongestMonth} days in a month");
 
+        if (features.Count == 0)
+            throw years.Fault($"a line '{Feature}' is needed for the wheel of the VIPs");
+
         int first = (int)years.ToNumber(years.Word(1)), last = (int)years.ToNumber(years.Word(2));
         if (first > last)
             throw years.Fault($"the year {last} is before {first}");

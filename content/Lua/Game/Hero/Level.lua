@@ -18,9 +18,16 @@ local function progress(hero)
   return 1, 1
 end
 
+-- The page may have fewer places than there are potions.
+local function place(card, i)
+  local name = 'potion' .. i - 1
+  return card.component.GameObjectsMap:ContainsKey(name) and card:Node(name)
+end
+
 function Level.Start(card)
   for i, item in ipairs(potions) do
-    local row, potion = card:Node('potion' .. i - 1), NGlobal.SysItemInfoList[item]
+    local row, potion = place(card, i), NGlobal.SysItemInfoList[item]
+    if not row then break end
     row:Child 'item':Get 'NUIWidgetStuff':SetItem(item, false)
     say(row, 'name', potion.Name)
     say(row, 'gain', text('hero_learns', potion.ConsumeValue))
@@ -32,7 +39,8 @@ end
 function Level.Show(card, hero)
   local full = NGlobal.MGame.CardInfoPackage:CardIsMaxExp(hero)
   for i, item in ipairs(potions) do
-    local row, count = card:Node('potion' .. i - 1), bag():ItemCount(item)
+    local row, count = place(card, i), bag():ItemCount(item)
+    if not row then break end
     say(row, 'count', 'x' .. count)
     local can = count > 0 and not full
     row:Child 'drink':Get 'Button'.NormalSprite = can and 'btn_positive' or full and 'btn_off' or 'btn_premium'
