@@ -109,6 +109,7 @@ public static class RowCheck
         from price in same.Skip(1)
         select ((NDataElement)price, $"has TYPE and COUNT of row {same.First().ID}");
 
+    /// <summary>Lists in which each figure has to go with others.</summary>
     private static IEnumerable<string> Settings()
     {
         var config = NGlobal.SysConfig;

@@ -34,7 +34,7 @@ public static partial class TableCheck
                 continue;
             }
 
-            if (columns.Zip(cells, CellFault).FirstOrDefault(static fault => fault != null) is { } wrong)
+            if (isTable && columns.Zip(cells, CellFault).FirstOrDefault(static fault => fault != null) is { } wrong)
                 yield return Fault(i, wrong);
 
             if (first > 1 && Array.Find(cells, IsUneven) is { } uneven)
