@@ -134,7 +134,7 @@ internal static class PackRequests
         return rules.Heroes.Length == 0 ? new() : new()
         {
             Id = Hero(call),
-            EndTime = (int)call.StartOf(Begun(call) + rules.Days),
+            EndTime = (int)call.StartOf(Begun(call) + Turn(call)),
             Res = Hero(call).ToString(),
             TitleKey = "pack_hero",
             DescriptionKey = "pack_hero_words",
@@ -155,9 +155,12 @@ internal static class PackRequests
     }
 
     /// <summary>The day on which the present hero came.</summary>
-    private static long Begun(Call call) => call.Today - call.Today % call.Economy.Packs.Days;
+    private static long Begun(Call call) => call.Today - call.Today % Turn(call);
 
-    private static int Hero(Call call) => call.Economy.Packs.Heroes[call.Today / call.Economy.Packs.Days % call.Economy.Packs.Heroes.Length];
+    private static int Hero(Call call) => call.Economy.Packs.Heroes[call.Today / Turn(call) % call.Economy.Packs.Heroes.Length];
+
+    /// <summary>The days that a hero stays.</summary>
+    private static int Turn(Call call) => Math.Max(1, call.Economy.Packs.Days);
 
     private static Award[] Contents(Call call, HeroOffer offer) =>
         [new(CommonAwardType.ITEM, call.Rules.StoneOf(Hero(call)), offer.Stones), .. offer.Gains];

@@ -48,7 +48,7 @@ internal sealed record CalendarEvent(
 
     private string? Lack(EventStep step) =>
         Sells && step.Price.Length == 0 ? "a price"
-        : Kind is DayDiscount or TimeDiscount && step.Price is not [{ Type: CommonAwardType.RMB or CommonAwardType.GOLD }] ? "a price in diamonds or gold"
+        : Kind is DayDiscount or TimeDiscount && step.Price is not [{ Type: CommonAwardType.RMB or CommonAwardType.GOLD }] ? "a single price, in diamonds or gold"
         : Kind is HeroPurchase or LuckyCat && step.Price[0].Type != CommonAwardType.RMB ? "a price in diamonds"
         : Kind == LuckyCat && step.Gain[0].Count <= step.Price[0].Count ? "a gain above its price"
         : Kind is DayPurchase or LuckyCat && step.Gain[0].Type != CommonAwardType.RMB ? "diamonds as its first gain"

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Server;
 
 /// <summary>What the members whom the server plays say to the others.</summary>
@@ -15,8 +13,11 @@ internal static class GuildTalk
     public static void Answer(Call call, Guild guild) => Answer(call, guild, Sayings(call).Answers, call.Player.Name);
 
     /// <summary>Something that was said while nobody listened.</summary>
-    public static void TellOfPacket(Call call, Guild guild, Member sender, long time) =>
-        call.World.Players.Keep(Line(guild, sender, Choose(call, guild, Sayings(call).Packet), time));
+    public static void TellOfPacket(Call call, Guild guild, Member sender, long time)
+    {
+        if (Choose(call, guild, Sayings(call).Packet) is { } words)
+            call.World.Players.Keep(Line(guild, sender, words, time));
+    }
 
     public static void CallToArms(Call call, Guild guild, int seconds) => CallOut(call, guild, Sayings(call).ToArms, seconds);
 
@@ -32,7 +33,7 @@ internal static class GuildTalk
     /// <summary>Everybody hears at once what the player has called for.</summary>
     private static void CallOut(Call call, Guild guild, string what, object detail)
     {
-        string words = string.Format(CultureInfo.InvariantCulture, what, detail);
+        string words = Fill(what, $"{detail}");
         var line = new Msg
         {
             RoomId = ChatNames.Guild(guild.Id),
@@ -62,18 +63,20 @@ internal static class GuildTalk
     private static void Answer(Call call, Guild guild, string[] lines, string whom)
     {
         var dice = call.World.Dice;
-        if (guild.Members.FindAll(member => member.Villager != null) is not { Count: > 0 } villagers)
-            return;
-
-        var words = string.Format(CultureInfo.InvariantCulture, Choose(call, guild, lines), whom);
-        call.World.Talk.Plan(new(call.Time.AddSeconds(dice.Next(QuickestAnswer, SlowestAnswer)), guild.Id, villagers[dice.Next(villagers.Count)].Id, words));
+        if (guild.Members.FindAll(member => member.Villager != null) is { Count: > 0 } villagers && Choose(call, guild, lines) is { } words)
+            call.World.Talk.Plan(new(call.Time.AddSeconds(dice.Next(QuickestAnswer, SlowestAnswer)), guild.Id, villagers[dice.Next(villagers.Count)].Id, Fill(words, whom)));
     }
 
     private static Sayings Sayings(Call call) => call.InOwnLanguage(call.Economy.Guilds.Talk);
 
-    /// <summary>Something that hasn't just been said and that nobody is about to say.</summary>
-    private static string Choose(Call call, Guild guild, string[] lines)
+    private static string Fill(string words, string gap) => words.Replace("{0}", gap);
+
+    /// <summary>Something that hasn't just been said and that nobody is about to say; null where there is nothing to say.</summary>
+    private static string? Choose(Call call, Guild guild, string[] lines)
     {
+        if (lines.Length == 0)
+            return null;
+
         string[] lately = [.. call.World.Players.LinesIn(ChatNames.Guild(guild.Id)).TakeLast(3).Select(static said => said.Content), .. call.World.Talk.Coming(guild.Id)];
         string[] fresh = [.. lines.Where(line => !Array.Exists(lately, said => said.Contains(line))).DefaultIfEmpty(lines[0])];
         return fresh[call.World.Dice.Next(fresh.Length)];

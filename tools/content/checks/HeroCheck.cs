@@ -34,6 +34,12 @@ public static class HeroCheck
             }
         }
 
+        var qualities = Rows("DataPlayerActorItemConfig").Select(row => row["QUALITY"]).ToHashSet();
+        var first = rules.RootElement.GetProperty("start").GetProperty("heroes").EnumerateObject().ToArray();
+        faults.AddRange(first.Where(hero => !qualities.Contains($"{hero.Value}")).Select(static hero => $"server.json starts hero {hero.Name} with the quality {hero.Value}, which isn't there"));
+        if (first.Length == 0)
+            faults.Add("server.json gives newcomers no heroes under start, and nobody can fight without one");
+
         // A look without an offer can't be had, and the hero's page has no button to it.
         var sold = Rows("DataItemExchange").Select(row => row["ITEM_GET"]).ToArray();
         foreach (var id in Rows("../NHeroInfos").Select(look => look["ID"]).Where(id => id.Length == LookDigits))
