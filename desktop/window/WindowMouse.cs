@@ -41,6 +41,14 @@ internal sealed class WindowMouse(Canvas canvas)
         Mouse.Position = at;
         bool held = Raylib.IsMouseButtonDown(MouseButton.Left);
 
+        // Another window took the mouse away, and nobody let go to launch. As with the right button, an aim is taken back first.
+        if (_down && _held && !held && !Raylib.IsWindowFocused())
+        {
+            Mouse.PressRight();
+            _held = false;
+            return;
+        }
+
         // A button that was let go and pressed anew between two pictures seems to have been held all the time.
         bool begins = held && (!_held || _unseen.Count > 0);
         if (_down && (!held || begins))
