@@ -1,10 +1,10 @@
-using System.Text.Json;
 using System.Text.RegularExpressions;
 using Client.Config;
 using Client.Core;
 using Client.Features;
 using Client.Game;
 using Protocol;
+using Server;
 using Xunit;
 
 namespace Content.Tests;
@@ -50,10 +50,9 @@ public class GameDataTests
     {
         const int anyHeroStone = 220999, shop = -2;
         var rules = ServerRules();
-        var besides = rules.GetProperty("drops").GetProperty("extra");
+        var besides = rules.Drops.Extra;
         // Heroes who must be called first need stones of their own.
-        var everybodysStones = rules.GetProperty("start").GetProperty("heroes").EnumerateObject()
-            .Select(static hero => NGlobal.SysItemInfoList.GetActorStoneItemID(int.Parse(hero.Name))).ToHashSet();
+        var everybodysStones = rules.Start.Heroes.Keys.Select(NGlobal.SysItemInfoList.GetActorStoneItemID).ToHashSet();
         var levels = Campaign.ToArray();
 
         _faults.AddRange(
@@ -61,10 +60,9 @@ public class GameDataTests
             select $"{At(map)} never gives {item} of its DROP_INFO: server.json lacks it under drops, extra");
         _faults.AddRange(
             from map in levels
-            where besides.TryGetProperty($"{map.ID}", out _)
-            from thing in besides.GetProperty($"{map.ID}").EnumerateObject()
-            where !map.dropInfoList.Contains(int.Parse(thing.Name))
-            select $"{At(map)} doesn't show in its DROP_INFO that it gives {thing.Name}");
+            from thing in besides.GetValueOrDefault(map.ID) ?? []
+            where !map.dropInfoList.Contains(thing.Key)
+            select $"{At(map)} doesn't show in its DROP_INFO that it gives {thing.Key}");
         _faults.AddRange(
             from item in NGlobal.SysItemInfoList.ElementList
             from map in levels
@@ -80,7 +78,7 @@ public class GameDataTests
 
         bool Falls(int item, NMapInfo map) => NGlobal.SysItemInfoList[item]!.Type == (int)EItemType.EST_Equipment
             ? map.dropInfoList.Contains(item)
-            : besides.TryGetProperty($"{map.ID}", out var things) && things.TryGetProperty($"{item}", out _);
+            : besides.GetValueOrDefault(map.ID)?.ContainsKey(item) == true;
     }
 
     [Fact]
@@ -212,13 +210,12 @@ public class GameDataTests
         EVipType[] privileges = [EVipType.Heart, EVipType.Gold, EVipType.Skill_10_TO_20, EVipType.Elite];
         var texts = File.ReadLines(Path.Combine(_built, $"Text/{language}.bytes")).Select(static line => line.Split(',', 2)).ToLookup(static line => line[0], static line => line[^1]);
         var (rules, settings) = (ServerRules(), NGlobal.SysConfig);
-        var purchases = rules.GetProperty("purchases");
 
         foreach (int level in NGlobal.VipList.ElementList.Select(static vip => vip.VipLevel).Where(static level => level > 0))
             Compare($"{vipTexts + level}", [.. privileges.Select(what => NGlobal.VipFunctionList.VipFunction(level, (int)what)!.Count1)]);
-        Compare("2025", purchases.GetProperty("hearts").GetInt32());
-        Compare("199", purchases.GetProperty("skillPoints").GetInt32());
-        Compare("remains_buy_energy", rules.GetProperty("remains").GetProperty("refill").GetInt32());
+        Compare("2025", rules.Purchases.Hearts);
+        Compare("199", rules.Purchases.SkillPoints);
+        Compare("remains_buy_energy", rules.Remains.Refill);
         Compare("guild_foundation_info_1", settings.GetIntConfigValue("guild_share_gold"), settings.GetIntConfigValue("guild_share_most"));
         _faults.AddRange(
             from item in NGlobal.SysItemInfoList.ElementList
@@ -258,10 +255,5 @@ public class GameDataTests
 
     private static string At(NDataElement row) => RowCheck.Place(_content, row);
 
-    private static JsonElement ServerRules()
-    {
-        var options = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
-        using var rules = JsonDocument.Parse(File.ReadAllText(Path.Combine(_built, "server.json")), options);
-        return rules.RootElement.Clone();
-    }
+    private static Economy ServerRules() => RulesFile.Read<Economy>("server.json", File.ReadAllText(Path.Combine(_built, "server.json")));
 }

@@ -13,19 +13,24 @@ public static class RewardCheck
     /// <param name="content">Where people write.</param>
     public static IEnumerable<string> Faults(string content) =>
     [
+        .. from reward in InTables()
+           where reward.Type > 0 && !Exists(reward.Type, reward.Id)
+           select $"{RowCheck.Place(content, reward.Row)} {Gives(reward.Type, reward.Id)}",
+        .. InRules<Economy>(content, "server.json"),
+        .. InRules<CalendarEvent[]>(content, "events.json"),
+    ];
+
+    private static IEnumerable<(NDataElement Row, CommonAwardType Type, int Id)> InTables() =>
+    [
         .. from table in RowCheck.Tables
            from column in table.Rows.GetType().GetGenericArguments()[0].GetProperties()
            where column.PropertyType.IsAssignableTo(typeof(IEnumerable<NRewardItemData>))
            from row in table.Rows
            from reward in (IEnumerable<NRewardItemData>?)column.GetValue(row) ?? []
-           where reward.AwardType > 0 && !Exists((CommonAwardType)reward.AwardType, reward.AwardId)
-           select $"{RowCheck.Place(content, row)} {Gives((CommonAwardType)reward.AwardType, reward.AwardId)}",
+           select (row, (CommonAwardType)reward.AwardType, reward.AwardId),
         .. from vip in NGlobal.VipList.ElementList
            from reward in vip.CanShowVipAward
-           where !Exists((CommonAwardType)reward.AwardType, reward.AwardId)
-           select $"{RowCheck.Place(content, vip)} {Gives((CommonAwardType)reward.AwardType, reward.AwardId)}",
-        .. InRules<Economy>(content, "server.json"),
-        .. InRules<CalendarEvent[]>(content, "events.json"),
+           select ((NDataElement)vip, (CommonAwardType)reward.AwardType, reward.AwardId),
     ];
 
     private static IEnumerable<string> InRules<T>(string content, string file)
