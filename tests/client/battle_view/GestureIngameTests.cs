@@ -64,6 +64,7 @@ public class GestureIngameTests
     [Fact]
     public void An_aim_turns_red_at_a_foe_but_not_at_an_obstacle()
     {
+        _ = new Stage();
         _ = new Battles(Battles.Level(300106));
         var guide = Templates.Create("Game/AttackGuide")!.Get<NGuideItem>()!;
         guide.Init(EMoveType.EMT_Stick, 0.5f);
