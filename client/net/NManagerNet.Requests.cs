@@ -86,7 +86,8 @@ public sealed partial class NManagerNet
                 callback(error, results[0]);
             else
                 callback(error);
-        }) { Look = _look, IsAwaited = _awaits });
+        })
+        { Look = _look, IsAwaited = _awaits });
     }
 
     /// <summary>Connects if need be. The lobby's requests outlive a connection; the others belong to a room that went with theirs.</summary>

@@ -9,7 +9,8 @@ public sealed class AudioChannel : Component
     private bool _loop;
 
     /// <summary>Another clip ends the one that plays.</summary>
-    [Authored(Optional = true)] public AudioClip? Clip
+    [Authored(Optional = true)]
+    public AudioClip? Clip
     {
         get => _clip;
         set
@@ -30,7 +31,8 @@ public sealed class AudioChannel : Component
     /// <summary>Lower numbers matter more. Only the game's own choice of channels reads it.</summary>
     [Authored] public int Priority { get; set; } = 128;
 
-    [Authored] public bool Loop
+    [Authored]
+    public bool Loop
     {
         get => _loop;
         set

@@ -24,7 +24,8 @@ public sealed class ClipPlayer : Component, IMoves
 
     public IReadOnlyList<ClipState> States => _states;
 
-    [Copied] public IEnumerable<Clip> Clips
+    [Copied]
+    public IEnumerable<Clip> Clips
     {
         get => _states.Select(s => s.Clip);
         set

@@ -34,7 +34,8 @@ public sealed class Camera : Component
     [Authored] public LayerMask Mask { get; set; } = Layers.All;
 
     /// <summary>Cameras with a lower order draw first.</summary>
-    [Authored] public int Order
+    [Authored]
+    public int Order
     {
         get => _order;
         set

@@ -8,14 +8,16 @@ public class MeshRenderer : Renderer
     [Copied] public MeshData? Mesh { get; set; }
 
     /// <summary>Sets the mesh to one of the <see cref="Meshes"/> by its name.</summary>
-    [Authored(Derived = true)] public string MeshName
+    [Authored(Derived = true)]
+    public string MeshName
     {
         get => Mesh?.Name ?? "";
         set => Mesh = Meshes.Find(value);
     }
 
     /// <summary>The colour of the first material.</summary>
-    [Authored(Derived = true)] public Color Color
+    [Authored(Derived = true)]
+    public Color Color
     {
         get => SharedMaterials is [var first, ..] ? first.GetColor("_Color") : Color.White;
         set => Material?.Set("_Color", value);

@@ -37,7 +37,8 @@ public abstract class Renderer : Drawable
     }
 
     /// <summary>The first material's shader by name; makes a material if there is none.</summary>
-    [Authored(Derived = true)] public string ShaderName
+    [Authored(Derived = true)]
+    public string ShaderName
     {
         get => _materials is [var first, ..] ? first.Shader.Name : "";
         set
@@ -50,14 +51,16 @@ public abstract class Renderer : Drawable
     }
 
     /// <summary>The address of the first material's picture, or the name of one of the <see cref="EffectPictures"/>.</summary>
-    [Authored(Derived = true)] public string Picture
+    [Authored(Derived = true)]
+    public string Picture
     {
         get => _materials is [var first, ..] ? first.MainTexture?.Name ?? "" : "";
         set => (Material ??= new("Unlit/Transparent Colored")).MainTexture = EffectPictures.Find(value) ?? Texture.Load(value);
     }
 
     /// <summary>A copied renderer shares what this one shares.</summary>
-    [Copied] private (Material[] Materials, bool Own) Look
+    [Copied]
+    private (Material[] Materials, bool Own) Look
     {
         get => (_materials, _own);
         set => (_materials, _own) = (value.Own ? Array.ConvertAll(value.Materials, m => m.Copy()) : value.Materials, value.Own);

@@ -22,7 +22,8 @@ public abstract class Component
     internal bool HasNode => _node != null;
 
     /// <summary>A disabled component isn't updated; it still gets messages.</summary>
-    [Authored] public bool Enabled
+    [Authored]
+    public bool Enabled
     {
         get => _enabled;
         set

@@ -7,7 +7,8 @@ public sealed class Bar : Component
     public static Bar? Current { get; private set; }
 
     /// <summary>The widget that is cut off; without one it is the one on this node.</summary>
-    [Authored(Optional = true)] public Widget? Foreground
+    [Authored(Optional = true)]
+    public Widget? Foreground
     {
         get;
         set
@@ -19,7 +20,8 @@ public sealed class Bar : Component
     }
 
     /// <summary>Stands where the visible part ends.</summary>
-    [Authored(Optional = true)] public Node? Thumb
+    [Authored(Optional = true)]
+    public Node? Thumb
     {
         get;
         set
@@ -29,7 +31,8 @@ public sealed class Bar : Component
         }
     }
 
-    [Authored] public float Value
+    [Authored]
+    public float Value
     {
         get;
         set

@@ -20,7 +20,8 @@ public sealed class Button : Component
     [Authored] public CallbackList Click { get; set; } = new();
 
     /// <summary>A disabled button lets touches through to what lies below it.</summary>
-    [Authored] public bool IsEnabled
+    [Authored]
+    public bool IsEnabled
     {
         get => _isEnabled;
         set
@@ -32,7 +33,8 @@ public sealed class Button : Component
     }
 
     /// <summary>The sprite of the enabled button; the one on its node until it is set.</summary>
-    [Authored] public string NormalSprite
+    [Authored]
+    public string NormalSprite
     {
         get => field ?? Get<Sprite>()?.SpriteName ?? "";
         set

@@ -20,7 +20,8 @@ public sealed partial class Input : Component
     /// <summary>Called when the player ends the line.</summary>
     [Authored] public CallbackList Submitted { get; set; } = new();
 
-    [Authored] public string Value
+    [Authored]
+    public string Value
     {
         get => _line.Text;
         set

@@ -16,14 +16,16 @@ public partial class Label : Widget
     /// <summary>Finds the text of a key in the current language.</summary>
     public static Func<string, string> Translate { get; set; } = key => key;
 
-    [Authored] public string Text
+    [Authored]
+    public string Text
     {
         get;
         set => Change(ref field, value ?? "");
     } = "";
 
     /// <summary>Takes the text from the current language, now and when the label awakes; an empty key empties it.</summary>
-    [Authored] public string TextKey
+    [Authored]
+    public string TextKey
     {
         get;
         set
@@ -37,101 +39,117 @@ public partial class Label : Widget
         }
     } = "";
 
-    [Authored] public Font Font
+    [Authored]
+    public Font Font
     {
         get;
         set => Change(ref field, value);
     } = Fonts.Text;
 
     /// <summary>Letters that are pictures; they take the place of <see cref="Font"/>.</summary>
-    [Copied] public BitmapFont? BitmapFont
+    [Copied]
+    public BitmapFont? BitmapFont
     {
         get;
         set => Change(ref field, value);
     }
 
-    [Authored] public int FontSize
+    [Authored]
+    public int FontSize
     {
         get;
         set => Change(ref field, Math.Clamp(value, 0, LargestFontSize));
     } = 16;
 
-    [Authored] public FontStyle FontStyle
+    [Authored]
+    public FontStyle FontStyle
     {
         get;
         set => Change(ref field, value);
     }
 
-    [Authored] public Alignment Alignment
+    [Authored]
+    public Alignment Alignment
     {
         get;
         set => Change(ref field, value);
     }
 
-    [Authored] public LabelOverflow Overflow
+    [Authored]
+    public LabelOverflow Overflow
     {
         get;
         set => Change(ref field, value);
     }
 
     /// <summary>Codes within the text count; otherwise they are shown.</summary>
-    [Authored] public bool Encoding
+    [Authored]
+    public bool Encoding
     {
         get;
         set => Change(ref field, value);
     } = true;
 
     /// <summary>0 for no limit.</summary>
-    [Authored] public int MaxLineCount
+    [Authored]
+    public int MaxLineCount
     {
         get;
         set => Change(ref field, Math.Max(0, value));
     }
 
-    [Authored] public int SpacingX
+    [Authored]
+    public int SpacingX
     {
         get;
         set => Change(ref field, value);
     }
 
-    [Authored] public int SpacingY
+    [Authored]
+    public int SpacingY
     {
         get;
         set => Change(ref field, value);
     }
 
-    [Authored] public LabelEffect Effect
+    [Authored]
+    public LabelEffect Effect
     {
         get;
         set => Change(ref field, value);
     }
 
-    [Authored] public Color EffectColor
+    [Authored]
+    public Color EffectColor
     {
         get;
         set => Change(ref field, value);
     } = Color.Black;
 
     /// <summary>How far the effect reaches to the side and down. An outline that reaches farther down has a shadow there.</summary>
-    [Authored] public Vector2 EffectDistance
+    [Authored]
+    public Vector2 EffectDistance
     {
         get;
         set => Change(ref field, value);
     } = Vector2.One;
 
-    [Authored] public bool Gradient
+    [Authored]
+    public bool Gradient
     {
         get;
         set => Change(ref field, value);
     }
 
-    [Authored] public Color GradientTop
+    [Authored]
+    public Color GradientTop
     {
         get;
         set => Change(ref field, value);
     } = Color.White;
 
-    [Authored] public Color GradientBottom
+    [Authored]
+    public Color GradientBottom
     {
         get;
         set => Change(ref field, value);

@@ -24,7 +24,8 @@ public sealed class Panel : Component, IClip, IFades
     public float FinalAlpha => Alpha * _around.AlphaAbove(this);
 
     /// <summary>Centre (x, y) and size (z, w) in the node's space; without a size nothing is cut off.</summary>
-    [Authored] public Vector4 ClipRegion
+    [Authored]
+    public Vector4 ClipRegion
     {
         get => _clipRegion;
         set
@@ -34,7 +35,8 @@ public sealed class Panel : Component, IClip, IFades
         }
     }
 
-    [Authored] public Vector2 ClipOffset
+    [Authored]
+    public Vector2 ClipOffset
     {
         get => _clipOffset;
         set

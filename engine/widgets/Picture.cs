@@ -7,7 +7,8 @@ public sealed class Picture : Widget
 {
     private Material _material = new(PlainShader);
 
-    [Authored] public Texture? Texture
+    [Authored]
+    public Texture? Texture
     {
         get;
         set => _material.MainTexture = field = value;
@@ -18,7 +19,8 @@ public sealed class Picture : Widget
 
     [Authored] public PictureMode Mode { get; set; }
 
-    [Authored] public Shader Shader
+    [Authored]
+    public Shader Shader
     {
         get => _material.Shader;
         set => _material.Shader = value;

@@ -9,7 +9,8 @@ public sealed class Sprite : Widget
     private SpriteArt? _art;
     private string _felt = "";
 
-    [Authored] public string SpriteName
+    [Authored]
+    public string SpriteName
     {
         get => _spriteName;
         set

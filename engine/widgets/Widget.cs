@@ -16,13 +16,15 @@ public abstract class Widget : Drawable, IFades
     private Color _color = Color.White;
     private Surroundings _around;
 
-    [Authored] public int Width
+    [Authored]
+    public int Width
     {
         get => Size.Width;
         set => Resize(value, _height);
     }
 
-    [Authored] public int Height
+    [Authored]
+    public int Height
     {
         get => Size.Height;
         set => Resize(_width, value);
@@ -36,7 +38,8 @@ public abstract class Widget : Drawable, IFades
     /// <summary>Widgets of one panel are drawn from the lowest to the highest depth.</summary>
     [Authored] public int Depth { get; set; }
 
-    [Authored] public Color Color
+    [Authored]
+    public Color Color
     {
         get => _color.WithAlpha(Alpha);
         set => (_color, Alpha) = (value, value.A / 255f);

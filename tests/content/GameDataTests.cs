@@ -56,7 +56,9 @@ public class GameDataTests
         var levels = Campaign.ToArray();
 
         _faults.AddRange(
-            from map in levels from item in map.dropInfoList where !Falls(item, map)
+            from map in levels
+            from item in map.dropInfoList
+            where !Falls(item, map)
             select $"{At(map)} never gives {item} of its DROP_INFO: server.json lacks it under drops, extra");
         _faults.AddRange(
             from map in levels

@@ -28,10 +28,10 @@ public sealed partial class UISelectActor
     private void SetInspireAddition()
     {
         var strengthened = (from hero in m_selectIds.Select(Game.CardInfoPackage.GetOwnedCardInfoById).OfType<OwnedCardInfo>()
-            where Game.HasInspire
-            let lines = Enumerable.Range(1, Bonds).Select(type => Bond.Gain(hero.ActorId, type)).OfType<string>().ToArray()
-            where lines.Length > 0
-            select (hero, lines)).ToArray();
+                            where Game.HasInspire
+                            let lines = Enumerable.Range(1, Bonds).Select(type => Bond.Gain(hero.ActorId, type)).OfType<string>().ToArray()
+                            where lines.Length > 0
+                            select (hero, lines)).ToArray();
         for (int i = 0; i < bonds.Length; i++)
         {
             bonds[i].Node.SetActive(i < strengthened.Length);

@@ -11,7 +11,8 @@ public sealed class NEffectTextMesh : Component
     [Authored] public TextMesh mesh { get; set; } = null!;
     [Authored] public bool needBillBoard { get; set; }
 
-    [Authored] public int skillId
+    [Authored]
+    public int skillId
     {
         get => _skillId;
         set

@@ -9,42 +9,48 @@ namespace Client.Ui;
 public partial class UIRichTextLabel : Label
 {
     /// <summary>Nodes that take the place of certain characters.</summary>
-    [Authored] public List<RichTextPrefabItem> Prefabs
+    [Authored]
+    public List<RichTextPrefabItem> Prefabs
     {
         get;
         set => Change(ref field, value);
     } = [];
 
     /// <summary>Pictures that take the place of certain characters.</summary>
-    [Authored] public List<RichTextEmotionItem> Emotions
+    [Authored]
+    public List<RichTextEmotionItem> Emotions
     {
         get;
         set => Change(ref field, value);
     } = [];
 
     /// <summary>The emoticons' sprites; the interface's own unless it is set.</summary>
-    [Copied] public SpriteAtlas? EmotionAtlas
+    [Copied]
+    public SpriteAtlas? EmotionAtlas
     {
         get => field ?? Sprites.Atlas;
         set => Change(ref field, value);
     }
 
     /// <summary>Shows emoticons also where codes don't count.</summary>
-    [Authored] public bool onlyEmotion
+    [Authored]
+    public bool onlyEmotion
     {
         get;
         set => Change(ref field, value);
     }
 
     /// <summary>Emoticons and nodes become as high as the letters; otherwise they keep their size and only shrink along.</summary>
-    [Authored] public bool fitFontSize
+    [Authored]
+    public bool fitFontSize
     {
         get;
         set => Change(ref field, value);
     }
 
     /// <summary>How the pictures that belong to the font itself are shown.</summary>
-    [Authored] public SymbolStyle symbolStyle
+    [Authored]
+    public SymbolStyle symbolStyle
     {
         get;
         set => Change(ref field, value);

@@ -106,7 +106,8 @@ internal static class NetBenchmark
             var client = listener.AcceptTcpClient();
             client.NoDelay = true;
             serve(client.GetStream());
-        }) { IsBackground = true }.Start();
+        })
+        { IsBackground = true }.Start();
         return ((IPEndPoint)listener.LocalEndpoint).Port;
     }
 

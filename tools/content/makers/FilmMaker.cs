@@ -37,7 +37,8 @@ public static class FilmMaker
             [
                 "-v", "error", "-f", "rawvideo", "-pix_fmt", "rgba", "-s", size, "-r", $"{PicturesPerSecond}", "-i", "-", "-i", sound,
                 "-af", $"afade=out:st={seconds - 1}:d=1", "-t", $"{seconds}", "-c:v", "mpeg4", "-q:v", "3", "-c:a", "aac", result,
-            ]) { RedirectStandardInput = true })!;
+            ])
+            { RedirectStandardInput = true })!;
             using (var pictures = coder.StandardInput.BaseStream)
             {
                 for (var i = 0; i < seconds * PicturesPerSecond; i++)

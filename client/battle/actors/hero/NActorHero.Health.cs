@@ -7,7 +7,9 @@ public partial class NActorHero
         var ratio = Phase.PhaseInfo.DamageRatio;
         change = change with
         {
-            Amount = change.Amount * ratio, POffDamage = change.POffDamage * ratio, MOffDamage = change.MOffDamage * ratio,
+            Amount = change.Amount * ratio,
+            POffDamage = change.POffDamage * ratio,
+            MOffDamage = change.MOffDamage * ratio,
         };
         base.Damage(change);
         ChangePool(change.Amount);

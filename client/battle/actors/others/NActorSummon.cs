@@ -176,8 +176,11 @@ public sealed class NActorSummon : NActor
         var theirs = Growths.Of(FromMonsterActor);
         return own with
         {
-            HP = own.HP * theirs.HP, PAttack = own.PAttack * theirs.PAttack, MAttack = own.MAttack * theirs.MAttack,
-            PDefence = own.PDefence * theirs.PDefence, MDefence = own.MDefence * theirs.MDefence,
+            HP = own.HP * theirs.HP,
+            PAttack = own.PAttack * theirs.PAttack,
+            MAttack = own.MAttack * theirs.MAttack,
+            PDefence = own.PDefence * theirs.PDefence,
+            MDefence = own.MDefence * theirs.MDefence,
         };
     }
 

@@ -48,7 +48,8 @@ public sealed partial class NSysTreasureProperty : NDataElement
     public IEnumerable<string> Lines() => Lines([this]);
 
     /// <summary>What some levels give together.</summary>
-    public static IEnumerable<string> Lines(IReadOnlyCollection<NSysTreasureProperty> levels) => from kind in Enumerable.Range(0, KindsToTell)
+    public static IEnumerable<string> Lines(IReadOnlyCollection<NSysTreasureProperty> levels) =>
+        from kind in Enumerable.Range(0, KindsToTell)
         let value = levels.Sum(level => level.Values[kind])
         where value > 0
         select FormattableString.Invariant($"{NDataTreasurePackage.GainName(kind)} +{value:0.0}");

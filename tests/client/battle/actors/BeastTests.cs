@@ -29,8 +29,8 @@ public class BeastTests
         _ = new Battles(record);
         var beast = NGlobal.MPhase.ActorGroup.ShenShou!;
         var (hero, fed) = (from one in NGlobal.MPhase.ActorGroup.AttackList.OfType<NActorHero>()
-            from action in one.AngerActions(food) ?? []
-            select (one, action.BuffInfo!)).First();
+                           from action in one.AngerActions(food) ?? []
+                           select (one, action.BuffInfo!)).First();
         for (int i = 0; i < 100; i++)
             beast.ChangeAnger(hero, fed);
         Assert.Equal(full, beast.CurFSkillAngers.Select(anger => (int)anger.AsDouble()));
