@@ -96,7 +96,7 @@ public interface IBattleView
     void Disappears(NActor actor) { }
 
     /// <summary>One of the arena's fights is about to begin, or has been decided.</summary>
-    void ShowTrioFight(NAPVPState arena, bool decided) { }
+    void ShowTrioFight(NIntent fight, bool decided) { }
 
     void InitPVPTimer(FP limit) { }
     void ShowPVPTimerLabel(FP left) { }

@@ -37,10 +37,10 @@ public sealed partial class NContainerGame
         OverLayerView(VideoResult);
     }
 
-    public async void ShowTrioFight(NAPVPState arena, bool decided)
+    public async void ShowTrioFight(NIntent fight, bool decided)
     {
         (ViewByNameSyn(BeginPhase) as NUIAPVPPerPhase)?.CloseScore();
-        await OpenViewByName(decided ? EndPhase : BeginPhase, null);
+        await OpenViewByName(decided ? EndPhase : BeginPhase, fight);
     }
 
     public void InitTurn() => panelCombo.InitTurn();

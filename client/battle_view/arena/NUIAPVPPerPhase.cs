@@ -6,7 +6,7 @@ namespace Client.BattleView;
 public sealed class NUIAPVPPerPhase : NViewBase
 {
     private const float ScoreTime = 0.2f;
-    private static readonly Vector3 ScoreAway = new(-400, 0, 0), ScoreShown = new(-288, 0, 0);
+    private static readonly Vector3 ScoreAway = new(-360, 0, 0), ScoreShown = new(-288, 0, 0);
 
     /// <summary>Comes after a fight, not before.</summary>
     [Authored] public bool m_bEndPhasePanel { get; set; }
@@ -24,21 +24,23 @@ public sealed class NUIAPVPPerPhase : NViewBase
     {
         m_triggerIntro = false;
         base.OpenPanel(data);
-        if (NGlobal.MBattleField.BattleFieldState is not NAPVPState arena)
-            return;
+        if (data != null)
+            OnRefresh(data);
+    }
 
-        int attackWins = arena.AttackWins.Count(static won => won), defenceWins = arena.AttackWins.Count - attackWins;
-        // While this panel loads, the battle goes on to the next fight.
-        int fight = m_bEndPhasePanel ? arena.AttackWins.Count - 1 : arena.PhaseCount;
-        TrioSide attackers = arena.SideOf(EActorSide.EAS_Attack, fight), defenders = arena.SideOf(EActorSide.EAS_Defence, fight);
-        m_pPhaseCount.Text = NManagerLanguage.TextByKeyAndValue("apvp_phase_count", fight + 1);
-        bool beasts = attackers.Beast?.ShenshouId > 0 || defenders.Beast?.ShenshouId > 0;
-        Show(attackSide, attackers, arena.Record.Attacker, attackWins);
-        Show(defenceSide, defenders, arena.Record.Defender, defenceWins);
+    public void OnRefresh(NIntent pData)
+    {
+        int attackWins = pData.Value<int>("AttackWinCount"), defenceWins = pData.Value<int>("DefenceWinCount");
+        OwnedShenShouInfo? attackBeast = pData.Value<OwnedShenShouInfo>("ShenShouAttackInfos"), defenceBeast = pData.Value<OwnedShenShouInfo>("ShenShouDefenceInfos");
+        bool beasts = attackBeast?.ShenshouId > 0 || defenceBeast?.ShenshouId > 0;
+        m_pPhaseCount.Text = NManagerLanguage.TextByKeyAndValue("apvp_phase_count", pData.Value<int>("PhaseCount") + 1);
+        Show(attackSide, "Attack", attackBeast, attackWins);
+        Show(defenceSide, "Defence", defenceBeast, defenceWins);
         if (m_bEndPhasePanel)
         {
-            attackSide.ShowResult(arena.AttackWins[^1]);
-            defenceSide.ShowResult(!arena.AttackWins[^1]);
+            bool attackWin = pData.Value<bool>("AttackWin");
+            attackSide.ShowResult(attackWin);
+            defenceSide.ShowResult(!attackWin);
             NGlobal.BattleView.PlaySound("wincrown");
         }
 
@@ -54,8 +56,8 @@ public sealed class NUIAPVPPerPhase : NViewBase
         m_pScore.LocalPosition = ScoreAway;
         Move.To(m_pScore, ScoreShown, ScoreTime, local: true, delay: m_pAnim.States[0].Clip.Length);
 
-        void Show(ArenaSide side, TrioSide team, ReplayPlayer? player, int wins) =>
-            side.Show(player?.Name ?? "", team.Heroes, team.Beast, beasts, wins);
+        void Show(ArenaSide side, string role, OwnedShenShouInfo? beast, int wins) =>
+            side.Show(pData.Value<string>($"{role}Name") ?? "", pData.Value<IReadOnlyList<OwnedCardInfo>>($"{role}Infos") ?? [], beast, beasts, wins);
     }
 
     public void CloseScore()

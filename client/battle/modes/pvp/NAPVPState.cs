@@ -41,7 +41,7 @@ public class NAPVPState : NPVPState
 
     public override OwnedShenShouInfo? BeastOf(EActorSide side) => BeastOf(side, PhaseCount);
 
-    public TrioSide SideOf(EActorSide side, int fight) => new(TeamOf(side, fight), BeastOf(side, fight));
+    private TrioSide SideOf(EActorSide side, int fight) => new(TeamOf(side, fight), BeastOf(side, fight));
 
     public override FP BeginPhase()
     {
@@ -51,7 +51,7 @@ public class NAPVPState : NPVPState
         Video.RecordStance(CurAttackStanceIndexs, CurDefenceStanceIndexs);
         Phase.ResetDeadSkills();
         _decided = false;
-        View.ShowTrioFight(this, decided: false);
+        View.ShowTrioFight(Fight(), decided: false);
         Field.ControlState = EControlState.ECS_GAME;
         return PhaseCount == 0 ? Parameters.FirstAPVPPhaseWaitTime : Parameters.NextAPVPPhaseWaitTime;
     }
@@ -138,12 +138,26 @@ public class NAPVPState : NPVPState
         Video.Stop();
         _decided = true;
         Time.Scale = 1;
-        Clock.StartViewTimer(Parameters.NextAPVPPhaseResult, () => View.ShowTrioFight(this, decided: true));
+        var fight = Fight();
+        fight.Push("AttackWin", attackWins);
+        Clock.StartViewTimer(Parameters.NextAPVPPhaseResult, () => View.ShowTrioFight(fight, decided: true));
+    }
+
+    /// <summary>The running fight, as the panels before and after it show it.</summary>
+    private NIntent Fight()
+    {
+        int wins = AttackWins.Count(static won => won);
+        return NIntent.With(
+            ("PhaseCount", PhaseCount), ("AttackName", Record.Attacker?.Name ?? ""), ("DefenceName", Record.Defender?.Name ?? ""),
+            ("AttackInfos", CurAttackInfoList), ("DefenceInfos", CurDefenceInfoList),
+            ("AttackWinCount", wins), ("DefenceWinCount", AttackWins.Count - wins),
+            ("ShenShouAttackInfos", BeastOf(EActorSide.EAS_Attack)), ("ShenShouDefenceInfos", BeastOf(EActorSide.EAS_Defence)));
     }
 
     private void NextFight()
     {
         GoTo(PhaseCount + 1);
+        NGlobal.MGame.nowPlayerTeam = (PlayerTeamIndex)Rules.PlayerTeam;
         BattleFieldStateConfig.InitSideTurn(PhaseCount);
         NGlobal.BFTurnState.SetState(EBFTState.EBFTS_NextPVPPhase);
     }

@@ -81,7 +81,8 @@ public sealed class LevelSceneData
         return indexes;
     }
 
-    private static List<int> ParseCardStance(string stance)
+    /// <summary>The numbers of a text such as "28;37;32;27"; whatever else stands there is left out.</summary>
+    public static List<int> ParseCardStance(string stance)
     {
         var indexes = new List<int>();
         foreach (var piece in stance.Split(';'))

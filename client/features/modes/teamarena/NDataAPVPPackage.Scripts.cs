@@ -24,7 +24,11 @@ public sealed partial class NDataAPVPPackage
     public List<CompetitorActor> GetCompetitorTeam(long userId, int teamIndex) =>
         [.. GetAPvpCompetitiorByUseId(userId) is { } rival ? TrioInfo.TeamsOf(rival).ElementAtOrDefault(teamIndex - 1) ?? [] : []];
 
+    /// <summary>An empty record for a team without a guardian beast.</summary>
     public CompetitorShenShou? GetCompetitorShenShou(long userId, int teamIndex) =>
+        GetCompetitorShenShouTeamByUserId(userId, teamIndex) ?? (teamIndex is >= 1 and <= 3 && GetAPvpCompetitiorByUseId(userId) != null ? new() : null);
+
+    public CompetitorShenShou? GetCompetitorShenShouTeamByUserId(long userId, int teamIndex) =>
         GetAPvpCompetitiorByUseId(userId) is { } rival ? TrioInfo.BeastsOf(rival).ElementAtOrDefault(teamIndex - 1) : null;
 
     /// <summary>The teams, from 1, and the guardian beasts that go with them.</summary>
@@ -38,8 +42,6 @@ public sealed partial class NDataAPVPPackage
 
     /// <summary>Older scripts ask by these names.</summary>
     public List<CompetitorActor> GetCompetitorActorTeamByUserId(long userId, int teamIndex) => GetCompetitorTeam(userId, teamIndex);
-
-    public CompetitorShenShou? GetCompetitorShenShouTeamByUserId(long userId, int teamIndex) => GetCompetitorShenShou(userId, teamIndex);
 
     public int GetAttackShenShouId(int teamIndex) => GetAttackShenShou(teamIndex);
 

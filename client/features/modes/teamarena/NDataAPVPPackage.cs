@@ -94,9 +94,9 @@ public sealed partial class NDataAPVPPackage : NDataPackage
         TodayBuyCount = 0;
     }
 
-    public List<int> GetAttackPlayerTeamIds(int teamIndex) => NManagerGame.ParsePlayerTeam(GetPlayerTeam(TrioLineup.Attack, teamIndex));
+    public List<int> GetAttackPlayerTeamIds(int teamIndex) => LevelSceneData.ParseCardStance(GetPlayerTeam(TrioLineup.Attack, teamIndex));
 
-    public List<int> GetDefendPlayerTeamIds(int teamIndex) => NManagerGame.ParsePlayerTeam(GetPlayerTeam(TrioLineup.Defence, teamIndex));
+    public List<int> GetDefendPlayerTeamIds(int teamIndex) => LevelSceneData.ParseCardStance(GetPlayerTeam(TrioLineup.Defence, teamIndex));
 
     /// <summary>The heroes of a team, as the server writes them; teams count from 1.</summary>
     public string GetPlayerTeam(int type, int teamIndex) => Lineup(type).Teams.ElementAtOrDefault(teamIndex - 1) ?? "";

@@ -20,7 +20,7 @@ public sealed class UILuaAPVPProfit : NViewBase
     public static void Arrive(LevelEndData? end)
     {
         if (end != null)
-            NContainerLobby.Instance?.CallScript("OpenAPVPProfit", NIntent.With((EndData, end)));
+            NContainerLobby.Instance?.CallScript("OpenAPVPProfit", DataOf(end));
     }
 
     public override void OpenPanel(NIntent? data)
@@ -47,6 +47,33 @@ public sealed class UILuaAPVPProfit : NViewBase
     public override void KeyBack() => CloseProfit();
 
     public void CloseProfit() => NContainerLobby.Instance?.ShowNextPanel(online: false, _won);
+
+    private static NIntent DataOf(LevelEndData end)
+    {
+        var data = NIntent.With((EndData, end));
+        if (end.Trio is not { } trio)
+            return data;
+
+        var arena = NGlobal.MGame.APvpPackage;
+        Tell("Attack", trio.Attacker, trio.Rounds.Select(static round => round.Attackers));
+        Tell("Defence", trio.Defender, trio.Rounds.Select(static round => round.Defenders));
+        data.Push("Result", end.result);
+        data.Push("AttackWins", trio.Rounds.Select(static round => round.AttackerWins).OfType<bool>().ToList());
+        data.Push("CurrentRank", arena.CurRank);
+        data.Push("HistoryRank", arena.APVPMaxRank);
+        data.Push("LastRank", end.ranking);
+        return data;
+
+        void Tell(string role, ReplayPlayer? player, IEnumerable<TrioSide> teams)
+        {
+            data.Push($"{role}Name", player?.Name ?? "");
+            data.Push($"{role}Level", player?.Level ?? 0);
+            data.Push($"{role}Avatar", player?.Icon ?? "");
+            data.Push($"{role}Quality", player?.Frame ?? "");
+            data.Push($"{role}Infos", teams.Select(static team => team.Heroes.ToList()).ToList());
+            data.Push($"ShenShou{role}Infos", teams.Select(static team => team.Beast).ToList());
+        }
+    }
 
     private static void ShowPlayer(ReplayPlayer? player, PlayerHeadIcon head, Label name)
     {
