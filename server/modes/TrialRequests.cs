@@ -107,17 +107,10 @@ internal static class TrialRequests
         if (request.BossHPRatio is < 0 or > Full || request.BossHPCount < 0)
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.BossHPRatio} percent, {request.BossHPCount} bars");
 
-        bool unhurt = request is { BossHPRatio: Full, BossHPCount: 0 };
-        var battle = call.Finish(request.SysLevelId, won: !unhurt, LevelType.ELTypePractice);
+        // Whoever leaves the boss unhurt gets nothing, however fast that was.
+        var battle = call.Finish(request.SysLevelId, won: request is not { BossHPRatio: Full, BossHPCount: 0 }, LevelType.ELTypePractice);
         var level = call.Rules.Levels[battle.Level];
         var fighters = TeamRequests.Fighters(call.Player, Teams[TrialOf(level)]);
-        if (unhurt)
-        {
-            // It has brought nothing, so it isn't one of the day's plays either.
-            battle.Lose(call.Player);
-            return new PracticeLevelEndResponse { LevelEndResponse = new LevelEndResponse().With(call, fighters) };
-        }
-
         bool mastered = request.BossHPRatio == 0 && request.ClearCount <= level.Number("FAST_CLEAR_COUNT");
         if (mastered)
             call.Player.Stars[level.Id] = AllStars;

@@ -58,13 +58,11 @@ public sealed class TrialTests : IDisposable
     }
 
     [Fact]
-    public void A_trial_that_was_given_up_at_once_is_lost_and_costs_one_heart()
+    public void A_trial_that_was_given_up_at_once_is_passed_and_brings_nothing()
     {
-        int hearts = Hearts();
-        var end = Fight(Lesson, healthLeft: 100);
-        Assert.Equal((false, 0, hearts - 1, 0), (end.Result, end.GoldAdd, Hearts(), Plays().Used));
-
-        int Hearts() => _player.Ask(Rpcs.SyncHeart, new()).SyncHeart.Heart;
+        _player.Ask(Rpcs.PracticeLevelStart, new() { SysLevelId = Lesson });
+        var end = _player.Ask(Rpcs.PracticeLevelEnd, new() { SysLevelId = Lesson, LevelClear = true, BossHPRatio = 100 }).LevelEndResponse;
+        Assert.Equal((true, 0, 0, 1), (end.Result, end.GoldAdd, end.DropItem.Count, Plays().Used));
     }
 
     [Fact]

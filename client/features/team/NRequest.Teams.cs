@@ -81,6 +81,15 @@ public static partial class NRequest
             UpdatePlayerTeam((int)slot, teamId, playerIds, shenShouId, "", callback);
     }
 
+    /// <summary>The same for modes that take any team that the server has.</summary>
+    private static void WithAnyTeam(int index, string playerIds, int teamId, int shenShouId, Callback callback)
+    {
+        if (NGlobal.MGame.ChangePlayerTeam(playerIds, teamId, shenShouId))
+            callback();
+        else
+            UpdatePlayerTeam(index, teamId, playerIds, shenShouId, "", callback);
+    }
+
     /// <param name="sweepPower">The power that passes the level without a battle; none for a team that fights.</param>
     private static void OpenTeamPicker(PlayerTeamIndex slot, PlayerTeamResponse team, bool isRoomer, int? sweepPower = null)
     {

@@ -67,7 +67,7 @@ public class NPracticeState : NPVEState
 
     public override void WinUI(EBattleRes eBR)
     {
-        if (Phase.ActiveBoss.Exists(static boss => boss.Alive() && boss.HP > 0))
+        if (Field.RoundLimit < Phase.TurnCount)
             View.ChangeStageState(EStageState.ESS_End);
         else
             base.WinUI(eBR);

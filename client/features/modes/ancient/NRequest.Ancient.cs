@@ -24,9 +24,12 @@ public static partial class NRequest
         Send(Rpcs.AncientLeveThrough, new() { LevelId = level }, reply => callback(reply));
 
     /// <summary>Begins the chosen battle of the chosen level.</summary>
-    public static void AncientStart(string playerids, int PlayerTeam_Ancient_team, int shenShouId) => WithTeam(
-        (PlayerTeamIndex)PlayerTeam_Ancient_team, playerids, NGlobal.MGame.GetPlayerTeam((PlayerTeamIndex)PlayerTeam_Ancient_team)?.TeamId ?? 0,
-        shenShouId, AncientLevelStartMessage);
+    public static void AncientStart(string playerids, int PlayerTeam_Ancient_team, int shenShouId) => RequestAncientPlayerTeam(
+        PlayerTeam_Ancient_team, team => UpdatePlayerTeam(PlayerTeam_Ancient_team, team, playerids, shenShouId, "", AncientLevelStartMessage));
+
+    /// <summary>Tells the id of a saved team.</summary>
+    public static void RequestAncientPlayerTeam(int teamIndex, Callback<int> callback) =>
+        WithSavedTeam((PlayerTeamIndex)teamIndex, team => callback(team.TeamId));
 
     public static void AncientLevelEnd(EBattleRes eBR, Callback<LevelEndData> callback)
     {

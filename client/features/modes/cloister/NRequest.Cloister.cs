@@ -40,7 +40,10 @@ public static partial class NRequest
             }
 
             Take(stacks: reply.StuffInfos);
-            EndCloister(reply.RuneItem ?? new(), won, NGlobal.MGame.GetPlayerTeamCards((int)PlayerTeamIndex.PlayerTeam_Cloister));
+            var game = NGlobal.MGame;
+            EndCloister(reply.RuneItem ?? new(), won, game.GetPlayerTeamCards((int)PlayerTeamIndex.PlayerTeam_Cloister));
+            if (game.GetPlayerTeam(PlayerTeamIndex.PlayerTeam_Cloister) is { } team)
+                game.SetPlayerTeam(PlayerTeamIndex.PlayerTeam_Cloister, null, team.TeamId, null, 0);
             callback(new() { result = won, playerinfo = won ? reply.PlayerInfo : null });
         });
     }
@@ -52,7 +55,7 @@ public static partial class NRequest
             int rank = NGlobal.MGame.SelectCloisterRank, foes = Cloister.GetItemByRank(rank)?.OwnedCardInfos.Count ?? 0;
             Send(Rpcs.CloisterMopUp, new() { Ranking = rank, Enemyhpmp = string.Concat(Enumerable.Repeat("0,0;", foes)) }, reply =>
             {
-                EndCloister(reply.RuneItem ?? new(), won: true, NManagerGame.ParsePlayerTeam(playerids));
+                EndCloister(reply.RuneItem ?? new(), won: true, NManagerGame.ParsePlayerTeam(playerids).FindAll(static hero => hero != 0));
                 NContainerLobby.Instance?.BackTwoView();
                 NContainerLobby.Instance?.OpenRewardInfo(
                     RewardGains.Of(reply.PlayerInfo, reply.StuffInfos, CommonAwardType.GOLD, CommonAwardType.RMB, CommonAwardType.REMOTE_CURRENCY),

@@ -47,7 +47,7 @@ public static partial class NRequest
     });
 
     public static void GodRoadStart(string playerids, int teamid, int index, int shenShouId) =>
-        WithTeam((PlayerTeamIndex)index, playerids, teamid, shenShouId, RequestGodRoadStart);
+        WithAnyTeam(index, playerids, teamid, shenShouId, RequestGodRoadStart);
 
     public static void RequestGodRoadEnd(EBattleRes eBR, string sMD5, HpMpTexts left, Callback callback)
     {
@@ -64,12 +64,18 @@ public static partial class NRequest
         };
         Report(Rpcs.GodRoadEnd, request, reply =>
         {
+            if (!reply.Result)
+            {
+                callback();
+                return;
+            }
+
             TakeHeroes(reply.OwnedCardInfo, game.godRoadMercenaryInfos);
             if (reply.OwnedShenShouInfo is { } beast)
                 game.ShenShouPackage.AddOwnedShenShou(beast);
             game.godRoadCacheData = reply.Data ?? game.godRoadCacheData;
             Take(reply.PlayerInfo);
-            if (!won)
+            if (NGlobal.MPhase.CurAttackHP <= 0)
                 ForgetTeam(PlayerTeamIndex.PlayerTeam_GodRoad);
             callback();
             if (won)

@@ -5,8 +5,9 @@ public static partial class NRequest
 {
     /// <summary>Saves the team of this trial if the server has another one, then begins the chosen level.</summary>
     public static void PracticeLevelStart(string playerids, int teamid, int index, int shenShouId) =>
-        WithTeam((PlayerTeamIndex)index, playerids, teamid, shenShouId, PracticeLevelStartMessage);
+        WithAnyTeam(index, playerids, teamid, shenShouId, PracticeLevelStartMessage);
 
+    /// <summary>Whatever the boss has left, the trial is passed.</summary>
     /// <param name="bossHealth">The share of its health that the boss has left.</param>
     /// <param name="barsLost">The health bars that it has lost.</param>
     public static void PracticeLevelEnd(string sMD5, FP bossHealth, int barsLost, Callback<LevelEndData> callback)
@@ -17,7 +18,7 @@ public static partial class NRequest
         var request = new PracticeLevelEndRequest
         {
             SysLevelId = game.SelectLevelID,
-            LevelClear = tenths < 10 || barsLost > 0,
+            LevelClear = true,
             ClearCount = round,
             TotalCount = field.SumTurnCount,
             UserData = sMD5,
@@ -29,12 +30,8 @@ public static partial class NRequest
             var end = TakeLevelEnd(reply.LevelEndResponse ?? new());
             if (tenths == 0 && round <= NGlobal.MapInfoList[game.SelectLevelID]?.fastClean)
                 game.LevelInfoPackage.AddLevel3Star(game.SelectLevelID);
-            if (end.result)
-            {
-                game.PracticeModifyCount(1);
-                NGlobal.MBehavior.PracticeLevel(game.SelectLevelID, 1);
-            }
-
+            game.PracticeModifyCount(1);
+            NGlobal.MBehavior.PracticeLevel(game.SelectLevelID, 1);
             end.practiceBossBlood = bossHealth;
             callback(end);
         });
