@@ -4,7 +4,7 @@ namespace Server;
 internal static class Umpire
 {
     /// <summary>A little longer than players see, so that a launch of the last moment still counts.</summary>
-    private const int TurnSeconds = 17;
+    private const int TurnSeconds = 18;
 
     private const int ReturnSeconds = 90;
 

@@ -35,16 +35,21 @@ public sealed class NMultiPlayerTips : Component
 
     public void SetState(EMulitiPlayerState eState)
     {
+        if (eState > EMulitiPlayerState.E_Null)
+            return;
+
         m_pWaiting.SetActive(eState == EMulitiPlayerState.E_Waiting);
         m_pCountdown.Node.SetActive(eState == EMulitiPlayerState.E_Countdown);
     }
 
+    /// <param name="iTime">The seconds that are left; none below 0.</param>
     public void UpdateCountdown(int iTime)
     {
-        seconds.Text = NManagerLanguage.TextByKeyAndValue("seconds_left", iTime);
-        seconds.Color = iTime > m_iDeadTime ? Color.White : PlayerColors.Of(0);
+        bool runs = iTime >= 0, presses = runs && iTime <= m_iDeadTime;
+        seconds.Text = runs ? NManagerLanguage.TextByKeyAndValue("seconds_left", iTime) : "";
+        seconds.Color = presses ? PlayerColors.Of(0) : Color.White;
         m_pCountdown.Stop();
-        if (iTime <= m_iDeadTime)
+        if (presses)
             m_pCountdown.Play();
     }
 

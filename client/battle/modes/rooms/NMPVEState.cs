@@ -75,7 +75,8 @@ public sealed class NMPVEState : NRoomModeState
         else if (!_hostIsGone)
         {
             // Another message would take the place of the one that ends the battle.
-            TakeOver(player, name);
+            Deposit(player, MultiPlayerDict[HostID]);
+            View.ShowMessage(NManagerLanguage.TextByKeyAndValue("2127_mpve", name), null);
         }
     }
 
@@ -92,19 +93,6 @@ public sealed class NMPVEState : NRoomModeState
     {
         UnRegisterPush();
         NRequest.RequestMPVELevelEnd(eBR == EBattleRes.EBR_Win, CreateMD5(eBR, TurnsText()), ExitLevel, CurAttackInfoList);
-    }
-
-    /// <summary>The host plays on for somebody who has left. Whoever has the turn shall lose no time by reading that.</summary>
-    private void TakeOver(NMultiPlayer leaver, string name)
-    {
-        Deposit(leaver, MultiPlayerDict[HostID]);
-        RenewTurn();
-        View.ShowMessage(NManagerLanguage.TextByKeyAndValue(IsHost ? "2127_mpve_host" : "2127_mpve", name), () =>
-        {
-            // Only the host's own clock ends turns.
-            if (IsHost && MyTurn())
-                RenewTurn();
-        });
     }
 
     private void Lose()

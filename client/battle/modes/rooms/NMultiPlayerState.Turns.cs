@@ -74,9 +74,6 @@ public abstract partial class NMultiPlayerState
         });
     }
 
-    /// <summary>Lets the turn that runs have its whole time again.</summary>
-    protected void RenewTurn() => _countdown.Renew(Phase.ActiveActor);
-
     protected override void FixedUpdate()
     {
         SmoothAim();

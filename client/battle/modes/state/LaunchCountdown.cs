@@ -10,19 +10,13 @@ internal sealed class LaunchCountdown
 
     public void Begin(NActor? hero)
     {
-        _end = Time.Unscaled + Seconds;
+        // The last second is shown as 0.
+        _end = Time.Unscaled + Seconds + 1;
         _shown = Seconds + 1;
         (hero as NActorHero)?.RefreshUIState(EMulitiPlayerState.E_Countdown);
     }
 
     public void Stop() => _end = null;
-
-    /// <summary>Gives the whole time again, if it isn't stopped.</summary>
-    public void Renew(NActor? hero)
-    {
-        if (_end != null)
-            Begin(hero);
-    }
 
     /// <returns>The seconds that are left, negative once the time is over; null while none is running.</returns>
     public int? Show()

@@ -92,6 +92,7 @@ public sealed partial class NDataMPVEPackage : NDataMultiPlayerPackage
             Game.ManagerChatPackage.QuitSpecifiedRoom(Group, TalkOf(Game.RoomID), null);
         if (!notCleanRoomId)
             Game.RoomID = "";
+        NForestRoot.Broadcast("CloseBriefChat");
         UILuaChat.Begin(JqChatType.JqChatType_WORLD);
     }
 

@@ -51,7 +51,7 @@ public sealed class UIOnLine : NViewBase
         Game.IsOnline = true;
         LuaScriptMgr.Instance?.LoadLuaClass(VersusScript);
         OnCloseInputPanel();
-        if (data?.Value<bool>("OpenBecome") == true)
+        if (data?.HaveKey("OpenBecome") == true)
             BtnBecomeTeam();
         FPVPRewardNum.Text = NManagerLanguage.TextByKeyAndValue("RTPK_enter_label_3", $"{Math.Max(0, Game.FPVPRewardNum)}/{Game.FPVPRewardMaxNum}");
         FairMask.SetActive(!IsFPVPOpen);

@@ -169,9 +169,8 @@ public sealed class UIOnLineTeam : NViewBase
 
     private IEnumerator ChangeTip()
     {
-        string[] tips = ["Shenshou_BossFallOnlineRoomTips", "online_attack_tip", "versus_owner_starts"];
-        // Guests read first whom they wait for.
-        for (int i = Room.IsRoomer ? 0 : tips.Length - 1; ; i++)
+        string[] tips = ["Shenshou_BossFallOnlineRoomTips", "online_attack_tip"];
+        for (int i = 0; ; i++)
         {
             tip.Text = NManagerLanguage.TextByKeyAndValue(tips[i % tips.Length]);
             yield return (float)TipSeconds;

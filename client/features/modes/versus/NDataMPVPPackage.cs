@@ -100,6 +100,7 @@ public sealed partial class NDataMPVPPackage : NDataMultiPlayerPackage
         if (GetPlayerInfo(MPVPTitle.Owner) is not { } owner || GetPlayerInfo(MPVPTitle.Guester) is not { } guest)
             return;
 
+        (Game.SelectLevelID, Game.SelectLevelType) = (NConstValue.PVPLevelID, LevelType.ELTypeMPVP);
         NRequest.StartGame(new()
         {
             gameType = EGameType.EGT_MPVP,
