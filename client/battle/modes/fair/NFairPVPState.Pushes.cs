@@ -2,7 +2,7 @@ namespace Client.Battle;
 
 public sealed partial class NFairPVPState
 {
-    private const int Undecided = 0, RivalGone = 2;
+    private const int Undecided = 0, Over = 1, RivalGone = 2;
     private const int PlaysPerReport = 3;
 
     private readonly PushSet _pushes = new();
@@ -26,7 +26,7 @@ public sealed partial class NFairPVPState
         Net.RemoveGameExceptionCallback();
     }
 
-    private void PushServerBattleMes(ServerBattleMesPush push)
+    internal void PushServerBattleMes(ServerBattleMesPush push)
     {
         _countdown.Stop();
         (Phase.ActiveActor as NActorHero)?.RefreshUIState(EMulitiPlayerState.E_Idle);
@@ -35,19 +35,23 @@ public sealed partial class NFairPVPState
             NRequest.RequestSyncFairBattle((long)Math.Floor((Phase.ChangeAttackDamage + Phase.ChangeDefenceDamage).AsDouble()), push.BattleMes.PlayNum);
     }
 
-    private void PushPlayNext(PlayNextPush push)
+    internal void PushPlayNext(PlayNextPush push)
     {
         if (FrameData?.FrameCatchCount < 1)
-            StartRoutine(BeginFinalCountdown());
+            BeginFinalCountdown();
     }
 
-    private void PushLevelEnd(FairBattleLevelEndPush push)
+    internal void PushLevelEnd(FairBattleLevelEndPush push)
     {
-        bool won = push.LevelEndResponse.Result;
-        if (NGlobal.BFTurnState.BFTState is not (EBFTState.EBFTS_EndLevel or EBFTState.EBFTS_QuitLevel
+        Game.FairPVPMoveLock = false;
+        if (push.Result is not (Undecided or Over or RivalGone))
+            return;
+
+        bool? won = push.Result == RivalGone ? true : push.LevelEndResponse?.Result;
+        if (won != null && NGlobal.BFTurnState.BFTState is not (EBFTState.EBFTS_EndLevel or EBFTState.EBFTS_QuitLevel
             or EBFTState.EBFTS_EndLevelNow or EBFTState.EBFTS_QuitLevelNow))
         {
-            View.ChangeStageState(won ? EStageState.ESS_Win : EStageState.ESS_Lose);
+            View.ChangeStageState(won.Value ? EStageState.ESS_Win : EStageState.ESS_Lose);
         }
 
         // Also for whoever has seen an end here already: both may have given up, or neither be believed.
@@ -57,7 +61,7 @@ public sealed partial class NFairPVPState
     }
 
     /// <summary>The match goes on without this player, who can come back to it from the lobby.</summary>
-    private void GameExceptionCallback(string name)
+    internal void GameExceptionCallback(string name)
     {
         UnRegisterPush();
         Net.Close(ENetType.Game);

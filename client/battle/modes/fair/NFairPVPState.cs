@@ -186,7 +186,9 @@ public sealed partial class NFairPVPState : NBattleFieldState
     }
 
     /// <summary>The server waits for the next launch; the hero may still be on its way to its turn.</summary>
-    private IEnumerator BeginFinalCountdown()
+    internal void BeginFinalCountdown() => StartRoutine(AwaitLaunch());
+
+    private IEnumerator AwaitLaunch()
     {
         while (Phase.ActiveActor is not { CurState: EActorState.EAS_Idle })
             yield return null;

@@ -46,7 +46,7 @@ public sealed class NDataCompetitionPackage : NDataPackage
     public CompetitionHistoryListResponse? CompetitionHistoryListRes { get; set; }
 
     /// <summary>The rewards that wait: their ids, each with a 1.</summary>
-    public Dictionary<int, int> SyncAwardsId { get; } = [];
+    public Dictionary<int, int> SyncAwardsId { get; set; } = [];
 
     /// <summary>The best place ever.</summary>
     public int HistoryMaxRanking => NGlobal.MGame.playerInfo.CompetitionMaxRanking;

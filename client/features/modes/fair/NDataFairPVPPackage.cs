@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>A fair match from the search for an opponent to its end.</summary>
-public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
+public sealed partial class NDataFairPVPPackage : NDataMultiPlayerPackage
 {
     /// <summary>Both players see each other before the battle opens.</summary>
     private const float Introduction = 4;
@@ -38,12 +38,12 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
     public void RegisterEvent(MFairPVPEventStatus status, ScriptFunction callback) => m_eventDelegates[status] = callback;
 
     /// <param name="search">Asks for an opponent again when the connection was lost. The server, which may be another one since, looks no further then.</param>
-    public void RegisterPush(Action search)
+    public void RegisterPush(Action? search = null)
     {
         EnemyInfo = null;
         UnRegisterPush();
         _pushes.Add(
-            Net.RegisterPush(Pushes.FairBattleLevelStartPush, PushStartRoomGame),
+            Net.RegisterPush(Pushes.FairBattleLevelStartPush.Name, PushStartRoomGame, ENetType.Game),
             Net.RegisterPush(NManagerNet.ClosePush, (_, _) => SearchAgain(), ENetType.Game));
         _search = search;
     }
@@ -73,7 +73,7 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
         foreach (var team in match.PlayerMes)
         {
             List<OwnedCardInfo> heroes = [.. team.OwnedCardInfo];
-            if (team.UserId == begins.UserId)
+            if (team.UserId == Game.UserID == FairPVPFirst)
             {
                 scene.playerCardInfo = heroes;
                 scene.ParsePlayerCardStance(team.Stance);
@@ -90,18 +90,24 @@ public sealed class NDataFairPVPPackage : NDataMultiPlayerPackage
         NRequest.StartGame(scene);
     }
 
+    public void PushStartRoomGame(string name, NRpcParams? results)
+    {
+        var match = Read<FairBattleLevelStartPush>(results);
+        (EnemyInfo, _search) = (match.MatchUserInfo, null);
+        m_eventDelegates.GetValueOrDefault(MFairPVPEventStatus.MatchSuccess)?.Invoke();
+        WaitForStartFairPVP(match);
+    }
+
+    public async void WaitForStartFairPVP(FairBattleLevelStartPush response)
+    {
+        await Wait.Real(Introduction);
+        StartFairPVP(response);
+    }
+
     private async void SearchAgain()
     {
         await Wait.Real(PauseBeforeRetry);
         if (_search is { } search)
             Net.Look(search);
-    }
-
-    private async void PushStartRoomGame(FairBattleLevelStartPush match)
-    {
-        (EnemyInfo, _search) = (match.MatchUserInfo, null);
-        m_eventDelegates.GetValueOrDefault(MFairPVPEventStatus.MatchSuccess)?.Invoke();
-        await Wait.Real(Introduction);
-        StartFairPVP(match);
     }
 }
