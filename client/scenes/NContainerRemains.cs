@@ -4,7 +4,7 @@ namespace Client.Scene;
 public sealed class NContainerRemains : NViewContainerBase
 {
     private const string Folder = "UI/Remains/";
-    private const string MainPanel = "UILuaRemainsPanel";
+    private const string MainPanel = nameof(UILuaRemainsPanel);
 
     private static readonly string[] Panels =
     [
@@ -17,17 +17,7 @@ public sealed class NContainerRemains : NViewContainerBase
     /// <summary>Empty outside the remains.</summary>
     public static new NContainerRemains? Instance => NViewContainerBase.Instance as NContainerRemains;
 
-    /// <summary>From the map itself the back key leads out of the remains, not out of the game.</summary>
-    public override bool CanKeyBackPanel(ref bool flag)
-    {
-        if (!ScriptsLetGoBack(ref flag))
-        {
-            (ViewByNameSyn(MainPanel) as UILuaRemainsPanel)?.Leave();
-            flag = true;
-        }
-
-        return true;
-    }
+    public override bool CanKeyBackPanel(ref bool flag) => ScriptsLetGoBack(ref flag);
 
     /// <summary>Where something of the interface goes that belongs to a point on the map.</summary>
     public Double3 WorldToNGUIPoint(Double3 vWorldPos)

@@ -8,7 +8,7 @@ public sealed partial class CreatMapRect
     private const string GroundHead = "ID@INDEX@LEVEL_ID@TERRAIN_TYPE@TERRAIN_NAME@IS_SELECT \n int@int@int@int@string@boolean \n@@@@@@\n";
     private const string ThingHead = "ID@INDEX@LEVEL_ID@ITEM_TYPE@ELEMENT_NAME@ELEMENT_ID@IS_SELECT \n int@int@int@int@string@int@boolean \n@@@@@@\n";
 
-    /// <summary>Writes both tables. Things are left as they were if their layer was never seen.</summary>
+    /// <summary>Writes both tables. Things are left as they were if their layer was never seen, or if one has letters for a number, which the table can't hold.</summary>
     public void BtnOutputBytes()
     {
         var (grounds, things) = (NGlobal.DataRemainsTerrainList, NGlobal.DataRemainsElementList);
@@ -19,8 +19,14 @@ public sealed partial class CreatMapRect
         if (!CubeEventDataList.Any())
             return;
 
-        rows = [.. CubeEventDataList.Where(cell => cell.itemType > 0)
-            .Select(cell => $"{cell.index}@{CurLeveId}@{cell.itemType}@{cell.elementName}@{(cell.eventId.Length == 0 ? "0" : cell.eventId)}@{cell.isSelect}")];
+        var shown = CubeEventDataList.Where(static cell => cell.itemType > 0).ToList();
+        if (shown.Find(static cell => cell.eventId.Any(static one => !char.IsAsciiDigit(one))) is { } odd)
+        {
+            Log.Error($"cell {odd.index}: {odd.eventId} is no number of a thing");
+            return;
+        }
+
+        rows = [.. shown.Select(cell => $"{cell.index}@{CurLeveId}@{cell.itemType}@{cell.elementName}@{(cell.eventId.Length == 0 ? "0" : cell.eventId)}@{cell.isSelect}")];
         things.Load(Write(NConstValue.SysRemainsElementList, ThingHead, rows, things.GetOtherDataByLevelId(CurLeveId, rows.Count)));
     }
 

@@ -10,6 +10,7 @@ namespace Client.Features;
 public sealed partial class CreatMapRect : Component
 {
     private const int LongestInput = 6;
+    private const string BadLetters = "有非英文、数字字符!!!";
     private const string LevelIdText = "地图的LevelId: ";
 
     private static readonly (Key Key, int X, int Y)[] Steps = [(Key.W, 0, 1), (Key.S, 0, -1), (Key.A, -1, 0), (Key.D, 1, 0)];
@@ -68,10 +69,13 @@ public sealed partial class CreatMapRect : Component
 
     public void EnterInput()
     {
-        if (Number(inputText) is not { } number)
+        if (Fault(inputText.Value) is { } fault)
+        {
+            Log.Info(fault);
             return;
+        }
 
-        _cells[EventIndex - 1].SetEventLabel(number.AsText());
+        _cells[EventIndex - 1].SetEventLabel(inputText.Value);
         CloseInput();
     }
 
@@ -162,17 +166,20 @@ public sealed partial class CreatMapRect : Component
     /// <summary>The number that was typed; null if it is none, which the log tells.</summary>
     private static int? Number(Input input)
     {
-        var text = input.Value;
-        var fault = text.Length == 0 ? "输入不能为空~~~~"
-            : text.Length > LongestInput ? "不符合长度 ,长了!!!!!"
-            : !int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out _) ? "有非英文、数字字符!!!"
-            : null;
-        if (fault is null)
-            return int.Parse(text, CultureInfo.InvariantCulture);
+        bool isNumber = int.TryParse(input.Value, NumberStyles.None, CultureInfo.InvariantCulture, out int number);
+        if (isNumber && Fault(input.Value) is null)
+            return number;
 
-        Log.Info(fault);
+        Log.Info(Fault(input.Value) ?? BadLetters);
         return null;
     }
+
+    /// <summary>What is wrong with a text that may have letters and digits.</summary>
+    private static string? Fault(string text) =>
+        text.Length == 0 ? "输入不能为空~~~~"
+        : text.Length > LongestInput ? "不符合长度 ,长了!!!!!"
+        : text.Any(static one => !(char.IsLetter(one) || char.IsNumber(one)) || one is >= '\u4e00' and <= '\u9fa5') ? BadLetters
+        : null;
 
     private void Begin(int level)
     {

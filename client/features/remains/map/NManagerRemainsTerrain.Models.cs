@@ -146,7 +146,7 @@ public partial class NManagerRemainsTerrain
         effect.SetActive(true);
         effect.LocalPosition = pos;
         if (effect.Get<NEffectAssemble>() is { } shine)
-            NManagerEffect.PlayLobbyEffect(shine, effect.Parent);
+            NManagerEffect.PlayLobbyEffect(shine, null);
         Invoke(() => effect.SetActive(false), RebirthTime);
     }
 

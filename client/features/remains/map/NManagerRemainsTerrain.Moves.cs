@@ -88,10 +88,7 @@ public partial class NManagerRemainsTerrain
     {
         m_actorAnimController?.SetState(EAnimState.EAS_Run, false);
         m_isMoving = true;
-        var to = GetTerrainPosition(index);
-        // The view goes along, or the hero would soon walk out of it.
-        PositionTween.Begin(m_mainCameraParent, StepTime, (Vector3)m_mainCameraParent.LocalPosition + to - (Vector3)m_actorParent.LocalPosition);
-        var walk = PositionTween.Begin(m_actorParent, StepTime, to);
+        var walk = PositionTween.Begin(m_actorParent, StepTime, GetTerrainPosition(index));
         walk.Finished.Clear();
         walk.Finished.Add(Arrive);
     }

@@ -6,6 +6,10 @@ namespace Client.Features;
 public partial class NManagerRemainsTerrain
 {
     private const float TapTime = 0.2f;
+    private const float SnapTime = 0.1f;
+
+    /// <summary>How far the view goes before the map's lower edge.</summary>
+    private const float Nearest = -1;
 
     /// <summary>What a drag over the interface's units counts as.</summary>
     private const float PointerAxis = 0.1f;
@@ -26,9 +30,7 @@ public partial class NManagerRemainsTerrain
         else if (touch.Phase == TouchPhase.Moved)
         {
             touchTime += Time.Delta;
-            // While the hero walks, the view goes along.
-            if (!m_isMoving)
-                MoveView(touch.Delta * (PointerAxis * m_moveSpeed));
+            MoveView(touch.Delta * (PointerAxis * m_moveSpeed));
         }
         else if (touch.Phase == TouchPhase.Ended)
         {
@@ -38,14 +40,18 @@ public partial class NManagerRemainsTerrain
         }
     }
 
-    /// <summary>The view keeps near the map. Where the hero's place has put it farther out, it can only come back.</summary>
+    /// <summary>The view goes with the finger. In a direction in which it has left the map, it snaps back to the edge instead.</summary>
     private void MoveView(Vector2 by)
     {
         var rig = m_mainCameraParent;
         var at = (Vector3)rig.Position;
-        var to = at - Vector3.Transform(new(by.X, 0, by.Y), rig.Rotation);
-        rig.Position = new(Within(to.X, at.X, -(m_mapHeight / 2)), at.Y, Within(to.Z, at.Z, -1));
+        int left = -(m_mapHeight / 2);
+        bool aside = at.X < left || at.X > m_mapWidth, beyond = at.Z < Nearest || at.Z > m_mapWidth;
+        rig.Position -= (Double3)Vector3.Transform(new(aside ? 0 : by.X, 0, beyond ? 0 : by.Y), rig.Rotation);
+        if (aside || beyond)
+        {
+            var local = (Vector3)rig.LocalPosition;
+            PositionTween.Begin(rig, SnapTime, new(aside ? Math.Clamp(local.X, left, m_mapWidth) : local.X, local.Y, beyond ? Math.Clamp(local.Z, 0, m_mapWidth) : local.Z));
+        }
     }
-
-    private float Within(float to, float at, float least) => Math.Clamp(to, Math.Min(at, least), Math.Max(at, m_mapWidth));
 }

@@ -46,5 +46,10 @@ end
 function CanKeyBackPanel(waiting, asked, top)
   if waiting then return '1,1' end
   if asked then return '1,0' end
-  return (top == 'PHomePage' or top == 'UILobbyMap') and '0,0' or '1,0'
+  if top ~= 'PHomePage' and top ~= 'UILobbyMap' then return '1,0' end
+  -- From the map of the remains the way leads to the lobby, not out of the game.
+  local remains = NContainerRemains.Instance
+  if not remains then return '0,0' end
+  remains:ViewByNameSyn('UILuaRemainsPanel'):Leave()
+  return '1,1'
 end
