@@ -55,7 +55,7 @@ internal static class LevelRequests
     private static LevelEndResponse End(Call call, LevelEndRequest request)
     {
         var player = call.Player;
-        if (request.LevelClear && (request.TotalCount < 1 || request.ClearCount < 0))
+        if (request.LevelClear && (request.TotalCount < 0 || request.ClearCount < 0))
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"{request.TotalCount} launches, {request.ClearCount} at the boss");
 
         if (request.IsSpecial && !Lends(call, request.LevelId))

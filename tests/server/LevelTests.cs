@@ -146,10 +146,9 @@ public sealed class LevelTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 0)]
     [InlineData(-5, 1)]
     [InlineData(3, -1)]
-    public void Nobody_wins_without_a_launch(int launches, int atBoss)
+    public void Nobody_wins_with_launches_below_0(int launches, int atBoss)
     {
         _player.Ask(Rpcs.LevelStart, new() { LevelId = First });
         Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR,

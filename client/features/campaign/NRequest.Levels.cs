@@ -22,8 +22,7 @@ public static partial class NRequest
             LevelId = game.SelectLevelID,
             LevelClear = eBR == EBattleRes.EBR_Win,
             ClearCount = field.CurrentRound,
-            // A script can win a battle before anybody was launched, and the server knows no victory without a launch.
-            TotalCount = Math.Max(field.SumTurnCount, 1),
+            TotalCount = field.SumTurnCount,
             VideoData = sVideoData,
             StatisticData = sStatisticData,
             UserData = sMD5,

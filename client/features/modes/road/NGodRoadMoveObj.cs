@@ -46,20 +46,16 @@ public sealed class NGodRoadMoveObj : Component
     public void Show(int current, int gold)
     {
         stand.SpriteName = mLayer < current ? "node_passed" : mLayer == current ? "node_current" : "node_ahead";
-        mIconLabel.Text = NManagerLanguage.TextByKeyAndValue(StopName, mLayer);
         mLabel[0].Text = gold.AsText();
-        mIconBg.Width = (int)mIconLabel.PrintedSize.X + IconRoom;
-        for (int i = 0; i < mLabel.Length; i++)
-            mLabelBg[i].Width = (int)mLabel[i].PrintedSize.X + TextRoom;
-
         int toChest = (BigChestEach - mLayer % BigChestEach) % BigChestEach;
         jumpTipBg.Node.SetActive(mLayer == current && toChest > 0);
         jumpTipLabel.Text = NManagerLanguage.TextByKeyAndValue("road_jump", mLayer + toChest);
-        jumpTipBg.Height = (int)jumpTipLabel.PrintedSize.Y + TipRoom;
     }
 
     protected override void Start()
     {
+        mIconLabel.Text = NManagerLanguage.TextByKeyAndValue(StopName, mLayer);
+        FitGrounds();
         mVipObj.SetActive(NGlobal.MGame.Vip.VipLevel >= VipsFrom);
         if (mPivotType == Pivot.Right)
             HangLeft();
@@ -77,6 +73,15 @@ public sealed class NGodRoadMoveObj : Component
         bool visible = Node.Position.Y <= mUpObj?.Position.Y && Node.Position.Y >= mDownObj?.Position.Y;
         if (visible != mIsShow)
             IsShow = visible;
+        FitGrounds();
+    }
+
+    private void FitGrounds()
+    {
+        mIconBg.Width = (int)mIconLabel.PrintedSize.X + IconRoom;
+        for (int i = 0; i < mLabel.Length; i++)
+            mLabelBg[i].Width = (int)mLabel[i].PrintedSize.X + TextRoom;
+        jumpTipBg.Height = (int)jumpTipLabel.PrintedSize.Y + TipRoom;
     }
 
     /// <summary>The template has the texts on the right of the stop.</summary>
