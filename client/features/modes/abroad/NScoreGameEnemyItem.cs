@@ -16,6 +16,7 @@ public sealed class NScoreGameEnemyItem : NTreeLeaf
     [Authored] public Node button { get; set; } = null!;
     [Authored] public Node mask { get; set; } = null!;
     [Authored] public Label maskState { get; set; } = null!;
+    [Authored] public Sprite maskBg { get; set; } = null!;
 
     /// <summary>Offers to beat somebody weak without a fight.</summary>
     [Authored] public Node sweep { get; set; } = null!;
@@ -41,9 +42,16 @@ public sealed class NScoreGameEnemyItem : NTreeLeaf
         rewardContainer.SetActive(status == Open);
         button.SetActive(status == Open);
         mask.SetActive(status != Open);
-        maskState.Text = NManagerLanguage.TextByKeyAndValue(status == Beaten ? "arena_won" : "arena_lost");
-        maskState.Color = status == Beaten ? new(135, 232, 127) : new(255, 156, 132);
+        if (status == Open)
+            return;
+
+        bool beaten = status == Beaten;
+        maskState.Text = NManagerLanguage.TextByKeyAndValue(beaten ? "abroad_beaten" : "abroad_lost");
+        (maskState.Color, maskState.EffectColor) = beaten ? (new(0xFF, 0xE5, 0x6D), new(0xBC, 0x61, 0x19)) : (new Color(0x4D, 0x4D, 0x4D), new Color(0x1A, 0x1A, 0x1A));
+        maskBg.SpriteName = beaten ? "bg4" : "bg5";
     }
+
+    public void ResetEnemyStatus() => SetEnemyStatus(Open);
 
     public void ClickChallenge() => Push("_challenge_enemy", this);
 

@@ -7,6 +7,8 @@ public sealed class NScoreGameRewardItem : NTreeLeaf
 
     private WeekScoreRewards m_reward = new();
 
+    /// <summary>Its place among the chests, from 0.</summary>
+    [Authored] public int id { get; set; }
     [Authored] public Sprite block { get; set; } = null!;
     [Authored] public Node state { get; set; } = null!;
     [Authored] public Label score { get; set; } = null!;
@@ -23,6 +25,9 @@ public sealed class NScoreGameRewardItem : NTreeLeaf
         block.SpriteName = reached ? "c2bg101" : "c2bg100";
         score.Text = reward.TargetScore.AsText();
     }
+
+    public void SetRewardData(int curScore, int GetRewardsStatus, int TargetScore) =>
+        SetRewardData(curScore, new() { RewardId = id + 1, GetRewardsStatus = GetRewardsStatus, TargetScore = TargetScore });
 
     public void ClickGetWeekReward() => Push("_get_week_reward", m_reward);
 }
