@@ -25,7 +25,7 @@ public sealed class NUIVideoResult : NViewBase
 
     public void PlayAgain() => NGlobal.MScene.OpenGameScene(Fight);
 
-    public void Exit() => NGlobal.MScene.OpenLobbyScene(Fight.Replay);
+    public void Exit() => NGlobal.MScene.OpenLobbyScene();
 
     public override void KeyBack() => Exit();
 }

@@ -53,9 +53,6 @@ internal sealed record LevelKind(LevelType Type)
     /// <summary>From the result to where the next battle is chosen.</summary>
     public Action Return { get; init; } = static () => { };
 
-    /// <summary>To the list from which a battle was watched again.</summary>
-    public Action ShowRecords { get; init; } = static () => { };
-
     public static string PraiseForAllStars(LevelEndData end, string praise) => end.resultStar == AllStars ? NManagerLanguage.TextByKeyAndValue(praise) : "";
 
     /// <summary>Names of chapters and kinds stand together.</summary>

@@ -33,33 +33,21 @@ internal static class LevelKinds
         new(ELTypePVP)
         {
             Felt = Duels,
-            Title = static _ => NManagerLanguage.TextByKeyAndValue("function_name_8"),
             Return = static () => NRequest.ShowCompetitionRequest(static () => NToLuaInterface.OpenManagerPush(EFirstPushState.FirstPlayPvp)),
-            ShowRecords = static () => NRequest.ShowCompetitionRequest(null, tab: NUIWidgetPVP.Records),
         },
         new(ELTypeAPVP)
         {
             Felt = Duels,
-            Title = static _ => NManagerLanguage.TextByKeyAndValue("arena_trio"), Arrive = UILuaAPVPProfit.Arrive, Return = static () => UILuaAPVPPanel.Show(),
-            ShowRecords = static () => UILuaAPVPPanel.Show(TeamArenaTabs.Records),
+            Arrive = UILuaAPVPProfit.Arrive,
+            Return = UILuaAPVPPanel.Show,
         },
         new(ELTypeMPVP)
         {
             Felt = Duels,
-            // Duels are fought from a room, fair matches aren't.
-            Title = static _ => NManagerLanguage.TextByKeyAndValue(Game.RoomID.Length > 0 ? "versus_room" : "fair_match"),
             Arrive = static _ => NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: false),
         },
-        new(ELTypeCrossServerPvp)
-        {
-            Felt = Duels,
-            Title = static _ => NManagerLanguage.TextByKeyAndValue("abroad_score_game"), Return = static () => UILuaCrossServerPVPPanel.Show(scoreGame: true),
-        },
-        new(ELTypeCrossServerMasterPvp)
-        {
-            Felt = Duels,
-            Title = static _ => NManagerLanguage.TextByKeyAndValue("abroad_masters"), Return = static () => UILuaCrossServerPVPPanel.Show(scoreGame: false),
-        },
+        Abroad(ELTypeCrossServerPvp),
+        Abroad(ELTypeCrossServerMasterPvp),
         new(ELTypeBecome)
         {
             Team = static _ => PlayerTeam_Become,
@@ -97,11 +85,7 @@ internal static class LevelKinds
             Arrive = static _ => Lobby?.OpenGodRoad(),
         },
         new(ELTypeHeroDemo) { Title = static _ => NManagerLanguage.TextByKeyAndValue("DataHerosTrialPlay_1002"), Arrive = static _ => ShowTriedHero() },
-        new(ELTypeCloister)
-        {
-            Title = static _ => $"{NManagerLanguage.TextByKeyAndValue("function_name_24")}-{Game.SelectCloisterRank}",
-            Arrive = UILuaCloister.Arrive,
-        },
+        new(ELTypeCloister) { Arrive = UILuaCloister.Arrive },
         new(ELTypeRemains) { Arrive = static _ => Lobby?.CallScript("OpenTessopRemainsPanel") },
         Ancient(ELTypeAncientOrdinary),
         Ancient(ELTypeAncientElite),
@@ -152,10 +136,16 @@ internal static class LevelKinds
         Return = () => Lobby?.ShowLevelMap(Game.SelectLevelID, type),
     };
 
+    /// <summary>Scripts open the page from which such matches begin.</summary>
+    private static LevelKind Abroad(LevelType type) => new(type)
+    {
+        Felt = Duels,
+        Return = () => Lobby?.CallScript("OpenCrossServerPVPPanel", NIntent.With(("scoreGame", type == ELTypeCrossServerPvp))),
+    };
+
     private static LevelKind Ancient(LevelType type) => new(type)
     {
-        Title = static _ => $"{Game.AncientPackage.AncientLodingTitle}-"
-            + NManagerLanguage.TextByKeyAndValue($"Ancient_Battle{Game.AncientPackage.times}", Game.AncientPackage.times),
+        Title = static _ => Game.AncientPackage.AncientLodingTitle,
         LoadingTip = static () => Game.AncientPackage.AncientLodingTips,
         Arrive = UILuaAncientCheckPoint.Arrive,
     };

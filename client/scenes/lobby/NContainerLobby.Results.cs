@@ -42,11 +42,7 @@ public partial class NContainerLobby
             RequestShowSenvenStar();
         else if (game.SelectLevelType != LevelType.ELTYPE_DEMON && !lends)
             RequestShowPackagePush();
-        object? past = NGlobal.MScene.CurrentSceneData<object>(NManagerScene.SceneData);
-        if (past is BattleReplay)
-            LevelKinds.Chosen.ShowRecords();
-        else
-            LevelKinds.Chosen.Arrive(past as LevelEndData);
+        LevelKinds.Chosen.Arrive(NGlobal.MScene.CurrentSceneData<LevelEndData>(NManagerScene.SceneData));
         NEventLevelUp.TriggerLevelUp();
         if (LevelKinds.Chosen.Type == LevelType.ELTypeDefault)
             OpenMasterPvpInvitationStatusPanel();

@@ -47,8 +47,7 @@ public sealed class ArenaPageTests : IDisposable
     public void A_fight_is_shown_again_by_the_rules_of_the_arena()
     {
         var game = NGlobal.MGame;
-        NRequest.ShowCompetitionRequest(null, tab: NUIWidgetPVP.Records);
-        _home.Line.Until(() => _lobby.TopViewName() == "UIPVPPanel" && game.CompetionPackage.CompetitionHistoryListRes != null);
+        ShowRecords();
         var fought = new CompetitionHistory { IsDisplay = true, Video = new() { Data = ByteString.CopyFromUtf8("ID") } };
         game.CompetionPackage.CompetitionHistoryListRes = new() { CompetitionHistorys = { fought } };
         NForestRoot.Broadcast("_compititionContent2");
@@ -130,10 +129,8 @@ public sealed class ArenaPageTests : IDisposable
     public void An_attack_is_seen_on_the_open_page()
     {
         var arena = NGlobal.MGame.CompetionPackage;
-        NRequest.ShowCompetitionRequest(null, tab: NUIWidgetPVP.Records);
-        _home.Line.Until(() => _lobby.TopViewName() == "UIPVPPanel" && arena.CompetitionHistoryListRes != null);
-        var tabs = _lobby.Node.GetAllBelow<NUIWidgetPVP>()[0];
-        tabs.ChangTab(NUIWidgetPVP.Fights);
+        var tabs = ShowRecords();
+        tabs.ChangTab(0);
         var before = arena.CompetitionHistoryListRes;
         arena.CurRank = 0;
         Attack();
@@ -152,7 +149,7 @@ public sealed class ArenaPageTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_used_up_the_fights_is_offered_another_rather_than_an_end_of_the_rest()
+    public void During_the_rest_only_its_end_is_offered()
     {
         NRequest.ShowCompetitionRequest(null);
         _home.Line.Until(() => _lobby.TopViewName() == "UIPVPPanel");
@@ -160,14 +157,13 @@ public sealed class ArenaPageTests : IDisposable
         (arena.CurCompetionCount, arena.SyncCompetion) = (NGlobal.SysConfig.GetIntConfigValue("Free_Competition_num"), 40);
         NForestRoot.Broadcast("_compititionContent1", arena.CurCompetionCount);
         var counter = _lobby.Node.GetAllBelow<ArenaCounter>()[0];
-        Assert.Equal((false, true), (counter.m_resetButton.Node.ActiveSelf, counter.buyCountObj.ActiveSelf || counter.useItemObj.ActiveSelf));
+        Assert.Equal((true, false), (counter.m_resetButton.Node.ActiveSelf, counter.buyCountObj.ActiveSelf || counter.useItemObj.ActiveSelf));
     }
 
     [Fact]
     public void The_record_tells_how_much_the_defence_can_take()
     {
-        NRequest.ShowCompetitionRequest(null, tab: NUIWidgetPVP.Records);
-        _home.Line.Until(() => _lobby.TopViewName() == "UIPVPPanel");
+        ShowRecords();
         var defence = _lobby.Node.GetAllBelow<NDataDefenceConent2>()[0];
         _home.Line.Until(() => defence.m_powerNum.Text.Length > 0);
         Assert.NotEqual("0", defence.m_teamAllBlood!.Text);
@@ -205,6 +201,7 @@ public sealed class ArenaPageTests : IDisposable
     [Fact]
     public void A_card_that_was_left_unturned_is_seen_before_the_lobby_goes_on()
     {
+        using var scripts = new GameScripts(_home);
         var won = new RandomReward { IsGet = 1, CommonReward = { new CommonReward { Type = (int)CommonAwardType.GOLD, Count = 6000 } } };
         var game = NGlobal.MGame;
         (game.SelectLevelType, game.AutoFlopIndex) = (LevelType.ELTypeCrossServerPvp, 2);
@@ -228,6 +225,16 @@ public sealed class ArenaPageTests : IDisposable
         Assert.False(Pointer.TouchEnabled);
         Pass(1.1);
         Assert.True(Pointer.TouchEnabled);
+    }
+
+    private NUIWidgetPVP ShowRecords()
+    {
+        NRequest.ShowCompetitionRequest(null);
+        _home.Line.Until(() => _lobby.TopViewName() == "UIPVPPanel");
+        var tabs = _lobby.Node.GetAllBelow<NUIWidgetPVP>()[0];
+        tabs.ChangTab(NUIWidgetPVP.Records);
+        _home.Line.Until(() => NGlobal.MGame.CompetionPackage.CompetitionHistoryListRes != null);
+        return tabs;
     }
 
     private void Press(string node) => _home.Press(_lobby, node);

@@ -27,13 +27,13 @@ public sealed class NDataAncientPackage : NDataPackage
     public bool ismiwu { get; set; }
     public bool isrevive { get; set; }
 
-    /// <summary>The level's name, and what the player should know while its battle is loaded.</summary>
+    /// <summary>The battle's name, and what the player should know while its battle is loaded.</summary>
     public string AncientLodingTitle { get; set; } = "";
     public string AncientLodingTips { get; set; } = "";
 
     /// <summary>The heroes of a level's two battles, by their places; 0 for nobody. None can fight in both.</summary>
-    public int[] actorid { get; } = new int[TeamPlaces];
-    public int[] actorid2 { get; } = new int[TeamPlaces];
+    public int[] actorid { get; set; } = new int[TeamPlaces];
+    public int[] actorid2 { get; set; } = new int[TeamPlaces];
 
     /// <summary>Tells of a hero whose icon is held; made when it is first needed.</summary>
     public Panel? actorInfoPanel { get; set; }
@@ -47,7 +47,7 @@ public sealed class NDataAncientPackage : NDataPackage
         (levelid, chapterId, difficult, times) = (level.ID, level.Chapter, level.Difficulty, battle);
         bool isFirstOfTwo = battle < level.Battles.Length;
         (ismiwu, isrevive) = (isFirstOfTwo && level.IsFoggy, isFirstOfTwo && level.Revives);
-        AncientLodingTitle = NGlobal.MapInfoList[level.Battles[battle - 1]]?.Name ?? "";
+        AncientLodingTitle = $"{NGlobal.MapInfoList[level.Battles[battle - 1]]?.Name}-{NManagerLanguage.TextByKeyAndValue($"Ancient_Battle{battle}")}";
         AncientLodingTips = NManagerLanguage.TextByKeyAndValue(ismiwu ? "ancient_tip_fog" : isrevive ? "ancient_tip_revives" : "ancient_tip");
     }
 

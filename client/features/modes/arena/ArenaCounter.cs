@@ -116,10 +116,10 @@ public abstract class ArenaCounter : NTreeLeaf
     /// <summary>Begins a fight, or offers what it takes.</summary>
     public void WhenReady(Action fight)
     {
-        if (Left < 1)
-            ClickUseItemOrBuycount();
-        else if (SecondsLeft > 0)
+        if (SecondsLeft > 0)
             ClickBuyTimerRpc();
+        else if (Left < 1)
+            ClickUseItemOrBuycount();
         else
             fight();
     }
@@ -132,8 +132,7 @@ public abstract class ArenaCounter : NTreeLeaf
         buyCountPrice = Game.SysPurchaseCost(FightsBought.Kind, FightsBought.Count);
         freeFreshLabel.Text = buyFreshPrice > 0 ? buyFreshPrice.AsText() : NManagerLanguage.TextByKeyAndValue(Free);
 
-        // Without a fight left, nobody should pay for an end of the rest.
-        bool none = Left < 1, rests = !none && SecondsLeft > 0;
+        bool rests = SecondsLeft > 0, none = !rests && Left < 1;
         m_resetButton.Node.SetActive(rests);
         m_countObj.SetActive(!rests && !none);
         buyCountObj.SetActive(none && Tickets < 1);

@@ -22,7 +22,8 @@ public abstract class ArenaTeamLeaf : NTreeLeaf
 
     public void ClickReformHero() => NRequest.RequestPlayerTeam((int)Slot, isRoomer: false);
 
-    protected void ShowTeam()
+    /// <summary>False without a saved team.</summary>
+    protected bool ShowTeam()
     {
         var team = Game.GetPlayerTeam(Slot);
         var beast = Game.ShenShouPackage.GetOwnedShenShouInfoById(team?.ShenShouId ?? 0);
@@ -44,10 +45,11 @@ public abstract class ArenaTeamLeaf : NTreeLeaf
         }
 
         if (team is null)
-            return;
+            return false;
 
         m_powerNum.Text = Up(power);
         m_teamAllBlood?.Text = Up(health);
+        return true;
     }
 
     private static string Up(FP sum) => ((int)Math.Ceiling(sum.AsFloat())).AsText();

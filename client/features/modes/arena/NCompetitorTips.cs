@@ -52,7 +52,11 @@ public sealed class NCompetitorTips : NTreeLeaf
 
         shenShouIcon.SetActive(m_competitor.CompetitorShenShou1 != null);
         if (m_competitor.CompetitorShenShou1 is { } theirs)
+        {
             beast.SetShenShouInfo(theirs);
+            Push("_pvpCompetitorTipsShenShouData", theirs);
+        }
+
         m_chatClick?.Event($"{NGlobal.MGame.ZoneID}_{m_competitor.UserId}");
     }
 }

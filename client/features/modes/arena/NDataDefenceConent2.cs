@@ -9,6 +9,7 @@ public sealed class NDataDefenceConent2 : ArenaTeamLeaf
     protected override void TreeData(string? eventKey, object? data)
     {
         Push("_historyList");
-        ShowTeam();
+        if (ShowTeam())
+            Push("_effectScale");
     }
 }

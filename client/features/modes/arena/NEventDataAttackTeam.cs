@@ -8,6 +8,8 @@ public sealed class NEventDataAttackTeam : ArenaTeamLeaf
     protected override PlayerTeamIndex Slot => playerTeamIndex;
     protected override EActorSide Side => EActorSide.EAS_Attack;
 
+    public void ClickReformAttackHero() => ClickReformHero();
+
     protected override void TreeData(string? eventKey, object? data)
     {
         playerTeamIndex = data as PlayerTeamIndex? ?? playerTeamIndex;

@@ -40,7 +40,7 @@ public sealed class NHistoryListCell : NTableCell2
         m_winOrLose[1].SetActive(!history.Result);
         m_upOrDown[0].SetActive(moved && history.Result);
         m_upOrDown[1].SetActive(moved && !history.Result);
-        m_upNum.Text = moved ? $"{(history.Result ? '+' : '-')}{history.RankingUpOrDown}" : "";
+        m_upNum.Text = moved ? $"{(history.Result ? '+' : '-')}{history.RankingUpOrDown}" : " ";
         m_upNum.Color = history.Result ? m_winColor : m_loseColor;
         replayBtnObj.SetActive(history.IsDisplay);
     }

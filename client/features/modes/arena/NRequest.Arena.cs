@@ -5,13 +5,11 @@ public static partial class NRequest
 {
     /// <param name="callback">Runs before the page opens.</param>
     /// <param name="isdirect">The page stands without the lobby's menu.</param>
-    /// <param name="tab">What is seen first.</param>
-    public static void ShowCompetitionRequest(Callback? callback, bool isdirect = false, int tab = NUIWidgetPVP.Fights) =>
+    public static void ShowCompetitionRequest(Callback? callback, bool isdirect = false) =>
         KnowTeam(PlayerTeamIndex.PlayerTeam_Pvp_Attack, () => OpenCompetition(reply =>
         {
             var data = NIntent.Create();
             data.Push("competitionData", reply);
-            data.Push("tab", tab);
             if (isdirect)
                 data.Push(NViewContainerBase.DirectKey, "");
             callback?.Invoke();

@@ -4,7 +4,7 @@ namespace Client.Features;
 public sealed class NUIWidgetPVP : NUIWidgetToggle
 {
     public const int Records = 1;
-    public const int Fights = 2;
+    private const int Fights = 2;
 
     private bool _hasRecords;
 
@@ -12,11 +12,10 @@ public sealed class NUIWidgetPVP : NUIWidgetToggle
     [Authored] public Node[] m_conentObjs { get; set; } = [];
 
     /// <summary>The record is asked for anew when the player next looks at it, and after each attack.</summary>
-    /// <param name="tab">What is seen first.</param>
-    public void SetData(int tab)
+    public void SetData()
     {
         _hasRecords = false;
-        ChangTab(tab);
+        ChangTab(Fights);
     }
 
     public int TabIndex() => Math.Max(0, Array.FindIndex(m_conentObjs, static content => content.ActiveSelf));

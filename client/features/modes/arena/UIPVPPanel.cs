@@ -5,6 +5,7 @@ public sealed class UIPVPPanel : NViewBase
 {
     /// <summary>The scripts begin with the arena's own ranking while this panel is on top.</summary>
     private const int Rankings = 1;
+    private const int Shop = 2;
     private const float CelebrateAfter = 0.5f;
 
     [Authored] public NUIWidgetPVP m_pUIPVP { get; set; } = null!;
@@ -31,10 +32,12 @@ public sealed class UIPVPPanel : NViewBase
         Push("_pvpAttackTeam", PlayerTeamIndex.PlayerTeam_Pvp_Attack);
         Push("_competitors", page.Competitors);
         Push("_pictureNum", page.Ranking);
+        Arena.CurRank = page.Ranking;
         Push("_ruleConent3", RankOf(page));
         Push("_inCompetitionPonit", NGlobal.MGame.sync_isNewCompetition);
         Push("_competitionRewardBtnPoint", Arena.GetAwardBtnPoint());
-        m_pUIPVP.SetData(data.Value<int>("tab"));
+        Push("_buttonEnabel", true);
+        m_pUIPVP.SetData();
         Invoke(Celebrate, CelebrateAfter);
     }
 
@@ -63,6 +66,8 @@ public sealed class UIPVPPanel : NViewBase
     }
 
     public int TabIndex() => m_pUIPVP.TabIndex();
+
+    public void ShowCompetitionShop() => Lobby?.CallScript("OpenShopPanel", Shop);
 
     public void OpenCompetitionRankingList() => Lobby?.CallScript("OpenRankPanel", Rankings);
 

@@ -6,13 +6,13 @@ public sealed class UILuaAPVPPanel : NViewBase
     [Authored] public TeamArenaTabs tabs { get; set; } = null!;
 
     /// <summary>Asks for the page and opens it.</summary>
-    public static void Show(int tab = 0) => NRequest.ShowAPvpPanelRequest(() => NContainerLobby.Instance?.ReplaceView("UILuaAPVPPanel", NIntent.With(("tab", tab))));
+    public static void Show() => NRequest.ShowAPvpPanelRequest(static () => NContainerLobby.Instance?.ReplaceView("UILuaAPVPPanel"));
 
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
         RefreshPanel();
-        tabs.ChangTab(data?.Value<int>("tab") ?? 0);
+        tabs.ChangTab(0);
     }
 
     public override void RefreshPanel()
