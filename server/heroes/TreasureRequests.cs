@@ -11,7 +11,8 @@ internal static class TreasureRequests
         table.Add(Rpcs.TreasureDecompose, BreakDown);
         table.Add(Rpcs.PlayerCardTreasureProperty, (call, request) => new PlayerCardTreasurePropertyResponse
         {
-            CardTreasureProperty = call.TreasureGains(request.PlayerCardIds.Distinct().Where(static id => id != 0).Select(call.Player.Hero)),
+            // Empty places and heroes who are only lent have no treasures.
+            CardTreasureProperty = call.TreasureGains(call.Player.Heroes.Where(hero => request.PlayerCardIds.Contains(hero.Id))),
         });
     }
 

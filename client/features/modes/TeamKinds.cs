@@ -47,7 +47,8 @@ internal static class TeamKinds
         new(PlayerTeam_Practice_Physic, PlayerTeam_Practice_Magic, PlayerTeam_Practice_Goddess, PlayerTeam_Practice_Gold, PlayerTeam_Practice_Exp,
             PlayerTeam_Practice_Treasure, PlayerTeam_Practice_ShenShou)
         {
-            OneWillDo = true, Start = static team => NRequest.PracticeLevelStart(team.Heroes, team.TeamId, (int)team.Index, team.ShenShouId),
+            OneWillDo = true, Start = static team =>
+                NRequest.PracticeLevelStart(team.Heroes, team.TeamId, (int)team.Index, team.Index == PlayerTeam_Practice_ShenShou ? team.ShenShouId : 0),
         },
         new(PlayerTeam_DEMON_TOWER)
         {

@@ -4,10 +4,9 @@ namespace Client.Features;
 public sealed class NSelectActorTableCell : NTableCell
 {
     private const int Free = 2005;
-    private const int Width = 142;
 
-    /// <summary>How far the icons stand above the middle of their row, to leave room for what is told below them.</summary>
-    private const int Fresh = 0, Worn = 12, Guests = 32;
+    /// <summary>How far apart the icons stand, and how far above the middle of their row, to leave room for what is told below them.</summary>
+    private static readonly (int Width, int Height) Fresh = (116, 0), Worn = (116, 12), Guests = (188, 32);
 
     private List<OwnedCardInfo> cardinfoList = [];
 
@@ -21,12 +20,14 @@ public sealed class NSelectActorTableCell : NTableCell
     public override void DrawCell(int index, object? data)
     {
         cardinfoList = data as List<OwnedCardInfo> ?? [];
-        int height = cardinfoList is [{ IsMercenary: true }, ..] ? Guests : Picker.KeepsHealth ? Worn : Fresh;
+        bool areGuests = cardinfoList is [{ IsMercenary: true }, ..];
+        var (width, height) = areGuests ? Guests : Picker.KeepsHealth ? Worn : Fresh;
+        int places = areGuests ? NUIWidgetSelectActor.GuestsInRow : m_selectItems.Length;
         for (int i = 0; i < m_selectItems.Length; i++)
         {
             var icon = m_selectItems[i];
             icon.Node.SetActive(i < cardinfoList.Count);
-            icon.Node.LocalPosition = new((i - (m_selectItems.Length - 1) / 2f) * Width, height, 0);
+            icon.Node.LocalPosition = new((i - (places - 1) / 2f) * width, height, 0);
             if (i < cardinfoList.Count)
                 Draw(icon, cardinfoList[i]);
         }
@@ -81,8 +82,6 @@ public sealed class NSelectActorTableCell : NTableCell
             Views.Tip("cardtip_fighting_select_forbidden");
         if (icon.IsSelect())
             Picker.CancelSelectActor(card);
-        else if (Picker.IsFull() && !icon.IsForbidden())
-            Views.Tip("team_full");
         else if (!icon.IsForbidden())
             Picker.SelectActor(icon, card);
     }

@@ -5,6 +5,7 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
 {
     public const int Beasts = 1;
     public const int Guests = 2;
+    public const int GuestsInRow = 3;
     private const int Additions = 3;
     private const int TabWidth = 116;
 
@@ -64,6 +65,6 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
     }
 
     private SelectActorTableInfo PageOf(int tab) => tab == Guests
-        ? new() { cardList = Picker.Guests, heigh = 212 }
-        : new() { cardList = [.. Offered, .. Heroes.Where(static hero => !hero.IsMercenary)] };
+        ? new() { cardList = Picker.Guests, columnNumber = GuestsInRow, heigh = 200 }
+        : new() { cardList = [.. Offered, .. Heroes.Where(static hero => !hero.IsMercenary)], heigh = Picker.KeepsHealth ? 142 : 118 };
 }

@@ -8,9 +8,6 @@ public sealed partial class UISelectActor
     /// <summary>The tab that tells of it.</summary>
     [Authored] public Node additionsTab { get; set; } = null!;
 
-    /// <summary>A row for each hero who gains something.</summary>
-    [Authored] public HeroGains[] bonds { get; set; } = [];
-
     public void CheckAddition()
     {
         bool isAddition = Game.IsOpenAddtionPanel() && !Game.IsEnterHireMode
@@ -21,32 +18,20 @@ public sealed partial class UISelectActor
             return;
 
         SetInspireAddition();
-        int[] owned = [.. m_selectIds.Where(static id => Game.CardInfoPackage.GetOwnedCardInfoById(id) != null)];
-        NManagerNet.Instance.Look(() => NRequest.PlayerCardTreasureRequest(owned, SetTreasureAddition));
+        NManagerNet.Instance.Look(() => NRequest.PlayerCardTreasureRequest(m_selectIds, SetTreasureAddition));
     }
 
-    private void SetInspireAddition()
-    {
-        var strengthened = (from hero in m_selectIds.Select(Game.CardInfoPackage.GetOwnedCardInfoById).OfType<OwnedCardInfo>()
-                            where Game.HasInspire
-                            let lines = Enumerable.Range(1, Bonds).Select(type => Bond.Gain(hero.ActorId, type)).OfType<string>().ToArray()
-                            where lines.Length > 0
-                            select (hero, lines)).ToArray();
-        for (int i = 0; i < bonds.Length; i++)
-        {
-            bonds[i].Node.SetActive(i < strengthened.Length);
-            if (i < strengthened.Length)
-                bonds[i].Show(strengthened[i].hero, strengthened[i].lines);
-        }
-
-        Push("_inspireAddition", strengthened.Length > 0 ? "" : Listed([]));
-    }
+    private void SetInspireAddition() => Push("_inspireAddition", (
+        from hero in m_selectIds.Select(Game.CardInfoPackage.GetOwnedCardInfoById).OfType<OwnedCardInfo>()
+        where Game.HasInspire
+        from type in Enumerable.Range(1, Bonds)
+        let gain = Bond.Gain(hero.ActorId, type)
+        where gain != null
+        select gain).ToList());
 
     private void SetTreasureAddition()
     {
         if (this.Alive())
-            Push("_treasureAddition", Listed(NDataTreasurePackage.Lines(Game.TreasureProperty)));
+            Push("_treasureAddition", NDataTreasurePackage.Lines(Game.TreasureProperty).ToList());
     }
-
-    private static string Listed(IEnumerable<string> lines) => string.Join('\n', lines.DefaultIfEmpty(NManagerLanguage.TextByKeyAndValue("team_no_gains")));
 }

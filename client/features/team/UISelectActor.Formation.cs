@@ -44,7 +44,7 @@ public sealed partial class UISelectActor
 
     /// <summary>
     /// A formation belongs to a team that is kept, so a changed one is kept first. Otherwise the old team takes its places,
-    /// but for those who attack on the masters' ladder.
+    /// but for those who attack on the masters' ladder; whom the player has chosen meanwhile stays.
     /// </summary>
     private void OfferToKeep(PlayerTeamResponse? saved) => Views.AskOrClose(
         NManagerLanguage.TextByKeyAndValue("modify_stance_tips"), "stance_keep", "stance_old", EMessageType.EMT_TWOBTN,
@@ -61,9 +61,7 @@ public sealed partial class UISelectActor
                 return;
             }
 
-            team_response = saved ?? new();
-            ShowTeam();
-            OpenFormation(NManagerGame.ParsePlayerTeam(team_response.PlayerCardIds));
+            OpenFormation(NManagerGame.ParsePlayerTeam(saved?.PlayerCardIds ?? ""));
         });
 
     private void OpenFormation(IEnumerable<int> cards) => Views.Over(

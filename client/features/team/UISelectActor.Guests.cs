@@ -19,8 +19,6 @@ public sealed partial class UISelectActor
                (card.IsMercenary, card.HaveMercenary, card.OwnerName, card.PayGold) = (true, guest.IsMercenary, guest.OwnerName, guest.PayGold)),
     ];
 
-    private bool TakesLent => m_selectIds.Any(id => HeroOf(id) is { IsMercenary: true });
-
     public void Hire(OwnedCardInfo guest)
     {
         if (!Game.IsEnterHireMode)
@@ -58,19 +56,11 @@ public sealed partial class UISelectActor
         }));
     }
 
-    /// <summary>Whoever was hired joins at once, in place of the weakest if the team is full.</summary>
+    /// <summary>Whoever was hired can be chosen now, and may open a further place.</summary>
     private void ShowHired()
     {
         widgetActorIcon.InitItem();
         CountPlaces();
-        if (widgetActorIcon.Heroes.Find(static hero => hero.HaveMercenary) is { } hired && !CheckActorIsSelect(hired) && CanFight(hired))
-        {
-            if (IsFull())
-                Empty(Array.IndexOf(m_selectIds, m_selectIds.Select(HeroOf).OfType<OwnedCardInfo>().MinBy(static hero => hero.FightNum)!.Id));
-            Fill(Array.IndexOf(m_selectIds, 0), hired);
-            ShowTotals();
-        }
-
         ShowGuests();
         CheckGotoBtn();
     }

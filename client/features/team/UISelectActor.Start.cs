@@ -37,8 +37,6 @@ public sealed partial class UISelectActor
             Views.Say(refusal);
         else if (_kind.Save is { } save)
             save(Team);
-        else if (Game.IsEnterHireMode && !TakesLent)
-            Views.Ask(NManagerLanguage.TextByKeyAndValue("hireherotips3"), EMessageType.EMT_TWOBTN, Go);
         else
             Go();
     }

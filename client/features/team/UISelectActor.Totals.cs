@@ -77,6 +77,5 @@ public sealed partial class UISelectActor
         sliderTrack.isshow = true;
     }
 
-    /// <summary>Rounded up, as the battle does with the health that a team brings along.</summary>
-    private static int Whole(FP health) => TSMath.Ceiling(health).AsInt();
+    private static int Whole(FP health) => (int)Math.Round(health.AsDouble());
 }

@@ -179,7 +179,11 @@ public sealed partial class UISelectActor : NViewBase
     {
         canSelectCount = Math.Min(_kind.Places, widgetActorIcon.Heroes.Count(CanFight));
         for (int i = 0; i < selectLocks.Length; i++)
+        {
             selectLocks[i].SetActive(_kind.HasLocks && !guestsTab.ActiveSelf && i >= canSelectCount);
+            freePlaces[i].SetActive(i < canSelectCount && m_selectIds.ElementAtOrDefault(i) == 0);
+        }
+
         ShowWaysOut();
     }
 

@@ -4,8 +4,8 @@ namespace Client.Ui;
 public sealed class SelectActorTableInfo
 {
     public List<OwnedCardInfo> cardList { get; set; } = [];
-    public int columnNumber { get; set; } = 4;
+    public int columnNumber { get; set; } = 5;
 
     /// <summary>The height of a row.</summary>
-    public int heigh { get; set; } = 168;
+    public int heigh { get; set; } = 142;
 }

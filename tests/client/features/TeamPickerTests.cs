@@ -102,7 +102,7 @@ public sealed class TeamPickerTests : IDisposable
         picker.Node.Get<NTreeRoot>()!.Push("_selectShenShouFighting", Kettle);
         _home.Line.Pass(1);
         int[] alone = Health(picker);
-        Assert.Equal([4001, 8001], alone);
+        Assert.Equal([4000, 8000], alone);
         Assert.Equal("50", picker.bloodProgress.number.Text);
 
         var beast = NGlobal.MGame.ShenShouPackage.GetOwnedShenShouInfoById(Kettle)!;
@@ -291,27 +291,21 @@ public sealed class TeamPickerTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_has_accepted_help_and_chosen_nobody_is_asked_before_the_battle()
-    {
-        OpenWithHelp().OpenLevel();
-        Assert.True(_lobby.IsMessageOpen());
-        _lobby.ReturnHomePage();
-        Assert.False(NGlobal.MGame.IsEnterHireMode);
-    }
-
-    [Fact]
-    public void A_lent_hero_takes_the_place_of_the_weakest_in_a_full_team()
+    public void A_lent_hero_waits_to_be_chosen_and_a_full_team_stays_as_it_is()
     {
         var picker = OpenWithHelp();
-        var team = picker.SelectIds.Select(static id => Cards.GetOwnedCardInfoById(id)!).OrderBy(static hero => hero.FightNum).Select(static hero => hero.Id).ToArray();
-        var lent = picker.Guests[0];
-
-        picker.Hire(lent);
+        int[] team = [.. picker.SelectIds];
+        picker.Hire(picker.Guests[0]);
         _home.Press(_lobby, "enterButton");
-        Assert.Equal(team.Skip(1).Append(lent.Id).Order(), picker.SelectIds.Order());
+        var lent = picker.widgetActorIcon.actorTableView.Find(picker.Guests[0])!;
+        lent.OnClick();
+        Assert.Equal(team, picker.SelectIds);
 
-        // Nobody is told that there is still room.
-        Assert.DoesNotContain(0, NGlobal.MGame.SelectIdsByTeamIndex((int)PlayerTeamIndex.PlayerTeam_Pve)!);
+        picker.CancelSelectActor(Cards.GetOwnedCardInfoById(team[1])!);
+        lent.OnClick();
+        Assert.Equal(picker.Guests[0].Id, picker.SelectIds[1]);
+        _lobby.ReturnHomePage();
+        Assert.False(NGlobal.MGame.IsEnterHireMode);
     }
 
     [Fact]

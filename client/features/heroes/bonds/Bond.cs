@@ -20,10 +20,10 @@ public sealed class Bond : Component
 
     private static string AttributeName(NSysInspire bond) => NManagerLanguage.TextByKeyAndValue(Attributes[bond.AttrType - 1].Name);
 
-    /// <summary>What a hero has of a bond now; null for nothing.</summary>
+    /// <summary>Tells what a hero has of a bond now; null for nothing.</summary>
     public static string? Gain(int hero, int type) =>
         NGlobal.SysInspireList.GetAttrAdd(hero, type) is > 0 and var add && NGlobal.SysInspireList.GetInspire(hero, type) is { } bond
-            ? $"{AttributeName(bond)} {Percent(add)}" : null;
+            ? NManagerLanguage.TextByKeyAndValue("inspire_key_7", NGlobal.HeroInfoList[hero]?.Name ?? "", AttributeName(bond), add / 10m) : null;
 
     public void Show(NSysInspire? bond)
     {
