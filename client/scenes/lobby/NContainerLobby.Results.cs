@@ -109,7 +109,9 @@ public partial class NContainerLobby
     public void RequestShowPackagePush()
     {
         var game = NGlobal.MGame;
-        if (!game.ClientConfigState((int)ClientConfigType.APP_REVIEW) && NGlobal.FunctionList.IsOpen(EFunctionType.Ribbon))
+        if (game.ClientConfigState((int)ClientConfigType.APP_REVIEW))
+            OpenMasterPvpInvitationStatusPanel();
+        else if (NGlobal.FunctionList.IsOpen(EFunctionType.Ribbon))
             LuaScriptMgr.Instance?.CallLuaFunction("RequestRibbonPackage", game.RibbonPackage.openIndex == 0 ? 1 : 2);
     }
 
@@ -135,8 +137,7 @@ public partial class NContainerLobby
             NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: true);
         else
             kind.Return();
-        if (isResult)
-            OfferFirstPurchase(kind);
+        OfferFirstPurchase(kind);
     }
 
     /// <summary>A card that the player has left unturned is turned for him, and seen for a moment.</summary>

@@ -32,9 +32,7 @@ public sealed partial class UILobbyMap
 
     public void OpenLottoGame()
     {
-        // The wheel that brings heroes comes first while it costs nothing.
-        var wheels = NGlobal.MGame.LottoPackage;
-        wheels.LottoType = wheels.IsFreeByType(LottoType.LottoRMB) ? LottoType.LottoRMB : LottoType.LottoGold;
+        NGlobal.MGame.LottoPackage.LottoType = LottoType.LottoGold;
         Views.Replace("UILottoGame");
         Tell("Lotto");
     }
@@ -167,6 +165,8 @@ public sealed partial class UILobbyMap
     public void OpenMergePanel() => Lobby?.ReplaceView("UILobbyMergePanel");
 
     public void OpenHelpAndSupport() => NGlobal.ShowFAQs();
+
+    public void RefreshTree() => Push("_ChristmasTree");
 
     /// <summary>For a place with nothing behind it yet.</summary>
     public void TempEvent() => Views.Tip(NotYetThere);

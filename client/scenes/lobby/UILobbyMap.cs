@@ -16,9 +16,10 @@ public sealed partial class UILobbyMap : NViewBase
         base.OpenPanel(data);
         var game = NGlobal.MGame;
         map.SetAutoMoveByType(game.Island);
+        foreach (string folded in (string[])["_isShowSignIn_V", "_isShowGrowthPlan_V", "_isShowVip_v", "_isShowInvite_V"])
+            Push(folded, false);
         Push("_lottoPoint");
         Push("_dailyCheckPoint");
-        Push("_runePoint", game.RunePackage.HasOperateRuneSlot());
         Push("_trialCheckPoint");
         Push("_becomePoint");
         Push("_mailPoint", game.MailPackage.sync_isNewMail);
@@ -26,6 +27,9 @@ public sealed partial class UILobbyMap : NViewBase
         Push("_competitionPonit", game.sync_isNewCompetition);
         Push("_apvpPonit", game.APvpPackage.IsAttackedAPVP);
         Push("_demonTowerPoint", game.PataPackage.DemonTowerDot);
+        Push("_runePoint", game.RunePackage.HasOperateRuneSlot());
+        Push("_mergePanlePoint", game.GetGrowupVipwelfareGrowthfoundsPoint());
+        RefreshTree();
         Push("_vipShopShow", game.VipShopPackage.isSyncShow);
         Push("_isShowEventBtn", true);
         Push("_isShowSignInBtn", 1);
@@ -33,12 +37,20 @@ public sealed partial class UILobbyMap : NViewBase
         Push("SpecialBecome");
         LuaScriptMgr.Instance?.CallLuaFunction("LobbyMap_OpenPanel", data);
         Push("previous_function");
+        // The welfare of VIPs makes way for further buttons once the day's gift is taken.
+        bool taken = game.RewardVipDaily == game.Vip.VipLevel;
+        Push("_isShowVip_v", taken);
+        Push("_vipWelfareObj", !taken);
+        Push("_isShowStorageBoxBtn", taken);
         Push("_isCompetition", NGlobal.SysGuildBattleSeasonList.IsInCompetition());
+        Push("_isCrossPvpIng", game.GetIsCrossServerPvping());
+        Push("_isInvitationShow", IsLobbyInvitationStatusBtnShow());
         LuaScriptMgr.Instance?.CallLuaFunction("WishingBoxStateRequest");
         Push("_isHeroFinderShow", NGlobal.FunctionList.IsOpen(EFunctionType.HeroFinder));
         Push("_HeroFinderRedPoint", game.bHeroFinderRedPoint);
         Push("_isShowStormLand", NGlobal.SysConfig.GetBoolValue("isShowStormLand"));
         Push("_stormLandPoint", game.isStormLandPoint);
+        Push("_videoBtnObj", false);
         NContainerLobby.Instance?.AskForVideos();
         NGlobal.MEventSystem.AddListener(NViewContainerBase.LobbyEvents, NViewContainerBase.HomeEvent, InitGameState);
     }
@@ -83,11 +95,18 @@ public sealed partial class UILobbyMap : NViewBase
     private void RefreshLobbyMapActivity(string key, object? data)
     {
         var activities = NGlobal.MGame.ActivityPackage;
+        bool draws = activities.IsOpenOperLimitTimeActivity2();
+        Push("_firstPurchaseIsShow", activities.IsFirstPurchaseIsShow);
         Push("_addUpPurchaseIsShow", activities.IsAddUpPurchaseIsShow);
-        Push("_ActivityFlag", activities.RefInActivity());
-        if (activities.IsOpenOperLimitTimeActivity2())
+        Push("_isShowBtn", activities.IsOpenOperLimitTimeActivity());
+        Push("_isLimitTimePoint", activities.GetIsLimitTimePoint(0));
+        Push("_isShowBtn2", draws);
+        Push("_isLimitTimePoint2", activities.GetIsLimitTimePoint2(0));
+        Push("_wishBox", draws);
+        if (draws)
             Push("_limitTime2ActorId", activities.GetActorIdByOperLimitTime2());
         Push("_pveDouble", activities.GetDoubleValueByLevelType((int)MultiplyingPowerType.MPT_PVE));
+        Push("_ActivityFlag", activities.RefInActivity());
         Push("_trialDouble", Enumerable.Range(1, (int)MultiplyingPowerType.MPT_PVE - 1).Max(activities.GetDoubleValueByLevelType));
         Push("_eventPoint");
     }

@@ -6,6 +6,7 @@ public sealed class UIPlayerInfoPanel : NViewBase
     /// <summary>A panel that is opened with this asks for a new name at once.</summary>
     public const string AskForName = "AskForName";
 
+    private const int NotYetThere = 98;
     private const int SameName = 559;
     private const int NameMissing = 576;
     private const int Renamed = 560;
@@ -68,6 +69,8 @@ public sealed class UIPlayerInfoPanel : NViewBase
     }
 
     public void OpenSetting() => Views.Over("UIPlayerSetting");
+
+    public void OpenTest() => Views.Tip(NotYetThere);
 
     private void Rename(string name)
     {

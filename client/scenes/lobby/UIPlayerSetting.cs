@@ -27,6 +27,7 @@ public sealed class UIPlayerSetting : NViewBase
         inputPanel.SetActive(false);
         inputText.Value = "";
         inputText.Placeholder = NManagerLanguage.TextByKeyAndValue(TenCharacters);
+        Push("account_btn_name", NManagerChannel.Instance.SupportPlatform() ? "account_set" : "account_logout");
     }
 
     public override void ClosePanel()
@@ -52,8 +53,14 @@ public sealed class UIPlayerSetting : NViewBase
             base.KeyBack();
     }
 
-    public void EnterPlatform() => Views.Ask(
-        NManagerLanguage.TextByKeyAndValue("conform_account_exit"), EMessageType.EMT_TWOBTN, static () => NManagerChannel.Instance.Logout());
+    public void EnterPlatform()
+    {
+        var channel = NManagerChannel.Instance;
+        if (channel.SupportPlatform())
+            channel.EnterPlatform();
+        else
+            Views.Ask(NManagerLanguage.TextByKeyAndValue("conform_account_exit"), EMessageType.EMT_TWOBTN, () => channel.Logout());
+    }
 
     public void OpenLuaChangeLanguage() => NContainerLobby.Instance?.CallScript("OpenChangeLanguage");
 

@@ -4,7 +4,7 @@ namespace Client.Scene;
 public sealed class NUIIpHost : Component
 {
     private const string NoServer = "点击选择服务器";
-    private const string PlayerName = "_Name";
+    private const string Host = "_Host", Port = "_Port", PlayerName = "_Name", Zone = "_ZoneId";
 
     private readonly List<ServerInfo> serverList = [];
 
@@ -17,6 +17,22 @@ public sealed class NUIIpHost : Component
     [Authored] public NChooseBox popList { get; set; } = null!;
 
     private static string ConfigFile => Path.Combine(NManagerPlatform.DataFolder, "..", "Config", "EditorLoginConfig.txt");
+
+    public string GetHost() => Preferences.GetText(Host, "127.0.0.1");
+
+    public string GetPort() => Preferences.GetText(Port, "10000");
+
+    public string GetName() => Preferences.GetText(PlayerName);
+
+    public string GetZoneId() => Preferences.GetText(Zone, "1000");
+
+    public void SetHost() => Preferences.Set(Host, ipInput.Value);
+
+    public void SetPort() => Preferences.Set(Port, portInput.Value);
+
+    public void SetName() => Preferences.Set(PlayerName, nameInput.Value);
+
+    public void SetZoneId() => Preferences.Set(Zone, zoneIdInput.Value);
 
     /// <summary>Reads the servers, each in a line "name@host@port@zone", up to the first line that isn't one.</summary>
     public void InitServerConfig()
@@ -42,8 +58,8 @@ public sealed class NUIIpHost : Component
     {
         string address = NPersistence.HostAndPort;
         popList.SetCurrentIndex(1 + serverList.FindIndex(server => server.IsSameAddress(address) && server.ZoneId == zoneIdInput.Value));
-        int colon = address.LastIndexOf(':');
-        (ipInput.Value, portInput.Value) = colon < 0 ? (address, "") : (address[..colon], address[(colon + 1)..]);
+        if (address.LastIndexOf(':') is >= 0 and var colon)
+            (ipInput.Value, portInput.Value) = (address[..colon], address[(colon + 1)..]);
     }
 
     public void OnSelectPopupListChanged()
@@ -52,12 +68,24 @@ public sealed class NUIIpHost : Component
             (_, ipInput.Value, portInput.Value, zoneIdInput.Value) = serverList[popList.nowIndex - 1];
     }
 
+    public bool ChangeZoneId()
+    {
+        if (!int.TryParse(zoneIdInput.Value, out int zone))
+            return false;
+
+        NDataGamePackage.ZoneID = zone;
+        return true;
+    }
+
     public void Enter()
     {
         if (!ChangeZoneId())
             return;
 
-        Preferences.Set(PlayerName, nameInput.Value);
+        SetName();
+        SetHost();
+        SetPort();
+        SetZoneId();
         NGameConfig.HostAndPort = NPersistence.HostAndPort = $"{ipInput.Value}:{portInput.Value}";
         Preferences.Save();
         NRequest.RequestUserLogin(nameInput.Value, NGlobal.MScene.HandleLogin);
@@ -70,19 +98,14 @@ public sealed class NUIIpHost : Component
         nameInput.Value = NGlobal.MLanguage.GetRandomName();
     }
 
+    public void Faq() => NManagerHelpshift.Instance.ShowFAQs();
+
+    public void Conversation() => NManagerHelpshift.Instance.ShowConversation();
+
     protected override void Start()
     {
-        nameInput.Value = Preferences.GetText(PlayerName);
+        (ipInput.Value, portInput.Value, nameInput.Value) = (GetHost(), GetPort(), GetName());
         InitServerConfig();
         UpdateUI();
-    }
-
-    private bool ChangeZoneId()
-    {
-        if (!int.TryParse(zoneIdInput.Value, out int zone))
-            return false;
-
-        NDataGamePackage.ZoneID = zone;
-        return true;
     }
 }
