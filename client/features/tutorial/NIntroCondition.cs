@@ -69,6 +69,7 @@ internal static class NIntroCondition
         [69] = InLobby(_ => Lobby.IsOpenGetEquipWay()),
         [70] = (_, c) => !Heroes.IsOwnedCard(c.Param1, quality: c.Param2),
         [71] = InLobby(_ => NGlobal.MGame.LottoPackage.IsRmbFree()),
+        [72] = (_, _) => !Heroes.HasLearnt(),
     };
 
     private static NContainerGame? Battle => NContainerGame.Instance;

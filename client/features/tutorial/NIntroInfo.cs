@@ -29,7 +29,7 @@ public sealed partial class NIntroInfo : NDataElement
     public bool IconLeft => Second(Actor) != 1;
 
     /// <summary>How the hand stands to what it points at.</summary>
-    public Vector2 Offset => new(First(Hand), Second(Hand));
+    public Vector2 Offset => new(First(Hand), Hand.ElementAtOrDefault(1));
     public bool Mirror => Hand.ElementAtOrDefault(2) != 0;
 
     /// <summary>The steps that are done with this one.</summary>
@@ -64,5 +64,6 @@ public sealed partial class NIntroInfo : NDataElement
 
     private static int First(int[] numbers) => numbers.ElementAtOrDefault(0);
 
-    private static int Second(int[] numbers) => numbers.ElementAtOrDefault(1);
+    /// <summary>Cells of any other length have only a first number.</summary>
+    private static int Second(int[] numbers) => numbers is [_, var second] ? second : 0;
 }

@@ -243,14 +243,11 @@ public sealed class HeroPageTests : IDisposable
         Press("m_ButtomRule");
         Press("m_widStuff0");
         Assert.True(Shown("places").Descendant("found")!.ActiveInHierarchy);
-        var equipment = (UIEquipment)_lobby.ViewByNameSyn("UIEquipment")!;
-        Assert.False(equipment.need.Node.ActiveSelf || equipment.m_ButtomCompose.Node.ActiveSelf);
         _lobby.OverLayerView("UILevelMap");
         Pass(0.5);
         _lobby.BackView();
         Pass(0.5);
         Assert.True(Shown("recipe").Descendant("made")!.ActiveInHierarchy);
-        Assert.True(equipment.need.Node.ActiveSelf && equipment.m_ButtomCompose.Node.ActiveSelf);
     }
 
     [Theory]

@@ -63,13 +63,13 @@ public sealed class TutorialTests : IDisposable
     public void A_step_waits_for_what_the_table_asks()
     {
         // A step of type 100 waits for no scene. Conditions 29 and 59 hold outside their scenes, 7 and 69 don't, and nobody knows 35.
-        // 70 holds until a hero has a quality.
-        NGlobal.MGame.CardInfoPackage.SetData(new object[] { new List<OwnedCardInfo> { new() { ActorId = 110002, Quality = 20 } }, new List<WantedCardInfo>() });
+        // 70 holds until a hero has a quality, 72 until one has learnt something.
+        NGlobal.MGame.CardInfoPackage.SetData(new object[] { new List<OwnedCardInfo> { new() { ActorId = 110002, Quality = 20, Skill2Level = 2 } }, new List<WantedCardInfo>() });
         Steps($"1@{Again}@0@@3", $"2@{Again}@0@@", $"3@{Again}@0@@@29,-1,2;;", $"4@{Again}@0@@@7,300101",
             $"5@{Again}@0@@@35", $"6@{Always}@0@@", $"7@{Again}@0@@@59", $"8@{Again}@0@@@69",
-            $"9@{Again}@0@@@70,110002,20", $"10@{Again}@0@@@70,110002,30");
+            $"9@{Again}@0@@@70,110002,20", $"10@{Again}@0@@@70,110002,30", $"11@{Again}@0@@@72");
         _intro.Init();
-        Assert.Equal([2, 3, 7, 10], Enumerable.Range(1, 10).Where(_intro.IntroIsShowCondition));
+        Assert.Equal([2, 3, 7, 10], Enumerable.Range(1, 11).Where(_intro.IntroIsShowCondition));
 
         NGlobal.MGame.playerInfo = new() { Level = 3 };
         _intro.CompleteIntroWithNoBroad(2);

@@ -243,18 +243,6 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
-    public void The_map_glides_back_from_a_hint_that_the_player_does_not_follow()
-    {
-        Press("toRight");
-        var home = (UILobbyMap)_lobby.ViewByNameSyn("UILobbyMap")!;
-        int toWheels = NGlobal.IntroInfo.IntroIdsByPoint(101).First();
-        home.Push(NEventForestIntro.KeyOf(toWheels), new SIntroData(toWheels, EIntroState.Open));
-        Assert.Equal(NLobbyMapControl.EMapState.Center, home.map.Page);
-        Pass(2);
-        Assert.Equal(NLobbyMapControl.EMapState.Right, home.map.Page);
-    }
-
-    [Fact]
     public void The_maps_arrows_tell_of_what_waits_on_other_islands()
     {
         var map = _lobby.ViewByNameSyn("UILobbyMap")!.Node;
@@ -281,7 +269,7 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_can_be_sold_from_an_empty_tab_of_the_bag()
+    public void What_was_chosen_in_the_bag_stays_so_on_another_tab()
     {
         NGlobal.MGame.StuffInfoPackage.SetData(new List<StuffInfo> { new() { Id = 1, ItemId = 230001, Type = (int)EItemType.EST_Consume, Count = 1 } });
         Press("bag");
@@ -289,7 +277,8 @@ public sealed class LobbyTests : IDisposable
         var sell = _lobby.ViewByNameSyn("UIStuffPackage")!.Node.GetBelow<NEventStuffButton>()!.sell;
         _home.Line.Live(() => sell.ActiveSelf);
         Press("tab1");
-        _home.Line.Live(() => !sell.ActiveSelf);
+        Pass(0.5);
+        Assert.True(sell.ActiveSelf);
     }
 
     [Fact]

@@ -14,7 +14,7 @@ internal static class RedPoints
     private static readonly Type[] Lookouts =
     [
         typeof(NEventPointActivity), typeof(NEventPointWell), typeof(NEventPointTask), typeof(NEventPointDailyTask), typeof(NEventPointCard), typeof(NEventPointTalent),
-        typeof(NEventPointTreasureTalent), typeof(NEventPointFriends), typeof(NEventLottoPoint), typeof(NEventDailyCheckPoint), typeof(ModePoint), typeof(ExpeditionPoint),
+        typeof(GrowthPoint), typeof(NEventPointFriends), typeof(NEventLottoPoint), typeof(NEventDailyCheckPoint), typeof(ModePoint), typeof(ExpeditionPoint),
     ];
 
     private static IEnumerable<Sprite> Points => NViewContainerBase.Instance is { } lobby && lobby.TopViewName() == Home

@@ -18,7 +18,9 @@ public static partial class NRequest
             }
 
             Take(stacks: [reply.OwnedStuffInfo], heroes: [reply.OwnedCardInfo]);
-            TellWorn(reply.OwnedCardInfo, [index]);
+            NForestRoot.Broadcast("_updateEquip");
+            NForestRoot.Broadcast("_equitAni", index);
+            TellGrowth(reply.OwnedCardInfo);
             infodelegate();
         });
 
@@ -47,8 +49,8 @@ public static partial class NRequest
     private static void TellWorn(OwnedCardInfo? hero, IEnumerable<int> places)
     {
         NForestRoot.Broadcast("_updateEquip");
+        TellGrowth(hero);
         foreach (int place in places)
             NForestRoot.Broadcast("_equitAni", place);
-        TellGrowth(hero);
     }
 }

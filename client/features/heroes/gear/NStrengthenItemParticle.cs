@@ -37,7 +37,7 @@ public sealed class NStrengthenItemParticle : Component
     private void Fly(Node target)
     {
         Move.Scale(Node, gotoScale, movetime);
-        Move.To(Node, target.LocalPosition, movetime, Ease.CubicIn, local: true, done: () => Move.Scale(Node, gotoScale, waitTime, done: End));
+        Move.To(Node, target.LocalPosition, movetime, local: true, done: () => Move.Scale(Node, gotoScale, waitTime, done: End));
     }
 
     private void End()

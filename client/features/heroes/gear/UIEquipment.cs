@@ -20,9 +20,6 @@ public sealed class UIEquipment : NViewBase
     [Authored] public Button m_ButtomRule { get; set; } = null!;
     [Authored] public Button m_ButtonGetToWay { get; set; } = null!;
 
-    /// <summary>Tells the level that the slot's item needs.</summary>
-    [Authored] public Label need { get; set; } = null!;
-
     /// <summary>Holds the recipe and the places where a thing is found, of which one shows.</summary>
     [Authored] public Node m_ComposePanel { get; set; } = null!;
 
@@ -137,21 +134,16 @@ public sealed class UIEquipment : NViewBase
         ShowButtons();
     }
 
-    /// <summary>
-    /// Something that is missing can be made or looked for; when that is done, it can be put on. While the player looks at a part
-    /// of it, nothing is said of wearing: that would seem to be about the part.
-    /// </summary>
+    /// <summary>Something that is missing can be made or looked for; when that is done, it can be put on.</summary>
     private void ShowButtons()
     {
-        bool isPart = TreeRoot!.Value<int>("_infoData") != (_itemInfo?.ID ?? 0);
-        need.Node.SetActive(!isPart);
         bool worn = _type == EquipType.EquipType_5;
         bool missing = !worn && !isClickBtm && !HasItem;
         bool hasRecipe = _itemInfo?.HasComposeFormula() ?? false;
         m_ButtomOK.Node.SetActive(worn);
         m_ButtomRule.Node.SetActive(missing && hasRecipe);
         m_ButtonGetToWay.Node.SetActive(missing && !hasRecipe);
-        m_ButtomCompose.Node.SetActive(!worn && !missing && !isPart);
+        m_ButtomCompose.Node.SetActive(!worn && !missing);
         m_ButtomCompose.IsEnabled = HasItem && Card?.Level >= _itemInfo?.RankLimit;
     }
 }

@@ -1,7 +1,7 @@
 namespace Client.Features;
 
 /// <summary>Shows a point while something can be done on one of the ways to grow, or on any of them.</summary>
-public sealed class NEventPointTreasureTalent : NTreeLeaf
+public sealed class GrowthPoint : NTreeLeaf
 {
     private static readonly Dictionary<EFunctionType, Func<bool>> Ways = new()
     {

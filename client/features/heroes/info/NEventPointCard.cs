@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>Shows a point while some hero can get a star, be called or put something on, or a better weapon.</summary>
+/// <summary>Shows a point while some hero can get a star, be called or put something on.</summary>
 public sealed class NEventPointCard : NTreeLeaf
 {
     [Authored] public Sprite m_pointSprite { get; set; } = null!;
@@ -10,8 +10,7 @@ public sealed class NEventPointCard : NTreeLeaf
     protected override void TreeData(string? eventKey, object? data)
     {
         var heroes = NGlobal.MGame.CardInfoPackage;
-        m_pointSprite.Enabled = heroes.GetOwnedCards().Exists(hero => heroes.CardCanStarUp(hero.ActorId) || heroes.CheckCardEquipItemPoint(hero)
-                || NGlobal.MGame.WeaponPackage.HasPoint(hero.ActorId))
+        m_pointSprite.Enabled = heroes.GetOwnedCards().Exists(hero => heroes.CardCanStarUp(hero.ActorId) || heroes.CheckCardEquipItemPoint(hero))
             || heroes.CanCallCard();
     }
 }

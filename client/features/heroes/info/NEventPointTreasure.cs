@@ -5,6 +5,8 @@ public sealed class NEventPointTreasure : NTreeLeaf
 {
     [Authored] public Sprite m_pointSprite { get; set; } = null!;
 
+    public static bool CanGrow => IsOpen && NGlobal.MGame.TreasureInfoPackage.CheckLobbyMenuTreasure();
+
     private static bool IsOpen => NGlobal.FunctionList.IsOpen(EFunctionType.Treasure);
 
     protected override void OnStart() => Show();
@@ -18,6 +20,6 @@ public sealed class NEventPointTreasure : NTreeLeaf
     private void Show()
     {
         if (this.Alive())
-            m_pointSprite.Enabled = IsOpen && NGlobal.MGame.TreasureInfoPackage.CheckLobbyMenuTreasure();
+            m_pointSprite.Enabled = CanGrow;
     }
 }

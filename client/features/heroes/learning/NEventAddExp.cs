@@ -52,7 +52,7 @@ public sealed class NEventAddExp : NTreeLeaf
         heroes.ReplaceOwnedCardInfo(after, cacheOld: true);
         m_runing = true;
         m_heroInfo.UpdateData(levels, () => m_runing = false);
-        m_addExpLabel.Play(after.Exp - before.Exp);
+        m_addExpLabel.Play(gain);
         m_addExpCount.Play(before.ActorId);
         NRequest.RequestUseConsumeItem(stack, 1, before.Id, static () => NForestRoot.Broadcast("_stuffUpdate"), () =>
         {

@@ -52,6 +52,9 @@ public sealed partial class NDataCardPackage
         GetOwnedCardInfo(actorId) is { } hero && NGlobal.MGame.syncSkill.SkillPoint > 0
         && LearnOrder.Any(type => SkillLevelByType(hero, type) < hero.Level && SkillUnlockByQuality(hero.Quality, type));
 
+    /// <summary>Some hero has raised a skill.</summary>
+    public bool HasLearnt() => GetOwnedCards().Exists(hero => LearnOrder.Any(type => SkillLevelByType(hero, type) > 1));
+
     public bool CardCanStarUp(int actorId) =>
         GetOwnedCardInfo(actorId) is { } hero && NGlobal.SysActorList[actorId] is { } actor && hero.Star != actor.StarLimit
         && NGlobal.MGame.GetStoneByActorID(actorId) >= NGlobal.MGame.StarUpStone(hero.Star + 1) - NGlobal.MGame.StarUpStone(hero.Star);

@@ -36,7 +36,7 @@ public sealed class NEventSkillTimer : NTreeLeaf
     {
         string text = points == 0
             ? NManagerLanguage.TextByKeyAndValue(WaitText, NUtils.ShortClock(left))
-            : NManagerLanguage.TextByKeyAndValue(PointsText, points) + (full ? " " + NManagerLanguage.TextByKeyAndValue(FullText) : "");
+            : NManagerLanguage.TextByKeyAndValue(PointsText, points) + (full ? NManagerLanguage.TextByKeyAndValue(FullText) : "");
         m_switchActivity.Event(points == 0 ? "_switchOff" : "_switchOn");
         m_label1.Text = text;
         m_label2?.Text = text;

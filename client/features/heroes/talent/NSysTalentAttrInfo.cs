@@ -5,7 +5,7 @@ namespace Client.Features;
 public sealed partial class NSysTalentAttrInfo : NDataElement
 {
     /// <summary>The kind of attribute, which talents name.</summary>
-    [Column("TYPE")] public string TalentAttrType { get; init; } = "";
+    [Column("TYPE")] public ETalentAttrType TalentAttrType { get; init; }
     [Column("QUALITY")] public int Quality { get; init; }
     [Column("OPEN_INTERPRET")] public string OpenCondition { get; init; } = "";
 

@@ -8,7 +8,7 @@ public sealed class NSysTalentAttrInfoList : NData<NSysTalentAttrInfo>
     public override void Load(string text)
     {
         base.Load(text);
-        _byType = ElementList.GroupBy(static row => row.TalentAttrType).ToDictionary(static kind => kind.Key, static kind => kind.ToList());
+        _byType = ElementList.GroupBy(static row => row.TalentAttrType.ToString()).ToDictionary(static kind => kind.Key, static kind => kind.ToList());
     }
 
     public List<NSysTalentAttrInfo> GetSysTalentAttrInfoByType(string sType) => _byType.GetValueOrDefault(sType) ?? [];

@@ -30,8 +30,6 @@ public class NStuffTableData : NTableData
     {
         m_tableView.m_scrollView.ResetPosition();
         m_tableView.Init();
-        // Another tab begins with its own first thing chosen.
-        Push("_dataInit", 0);
         InitData(null);
     }
 

@@ -81,8 +81,7 @@ public sealed class NEventCompose : NTreeLeaf
         // Nobody shall pay diamonds for parts without seeing that gold is lacking, too.
         Push("_composePrice", NGlobal.MGame.playerInfo.Gold < price ? $"[FF0000]{price}" : price.AsText());
         Push("_composeParts", _parts);
-        // Who has all for the missing parts is led to them instead.
-        bool canBuy = !NGlobal.MGame.StuffInfoPackage.CanMake(itemId) && NGlobal.MGame.CardInfoPackage.CanQuickBuyItem(itemId).Count > 0;
+        bool canBuy = NGlobal.MGame.CardInfoPackage.CanQuickBuyItem(itemId).Count > 0;
         m_consumeItemBtn.SetActive(!canBuy);
         m_quickBuyBtn.SetActive(canBuy);
     }

@@ -105,7 +105,7 @@ public static partial class NRequest
     {
         int rank = NGlobal.MGame.SelectCloisterRank;
         Cloister.ReplaceCloisterItem(rank, level);
-        Cloister.AddBattle(rank, won, heroes);
+        Cloister.AddBattle(rank, won, heroes.FindAll(static hero => hero > 0));
         NGlobal.MBehavior.CloisterOver();
         if (won)
             NGlobal.MBehavior.CloisterPassed(rank);

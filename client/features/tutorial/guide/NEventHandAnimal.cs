@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Client.Features;
 
-/// <summary>A hand that shows how a hero is aimed, again and again; the hero follows it.</summary>
+/// <summary>A hand that shows once how a hero is aimed; the hero follows it.</summary>
 public sealed class NEventHandAnimal : Component
 {
     /// <summary>How long the hand presses, pulls and rests.</summary>
@@ -31,27 +31,27 @@ public sealed class NEventHandAnimal : Component
 
     private IEnumerator Show(Vector3 to)
     {
-        while (true)
+        Node.LocalPosition = default;
+        Play(m_animation01);
+        Touch(press: true);
+        yield return m_startTime;
+
+        Play(m_animation02);
+        for (float elapsed = 0; elapsed <= m_moveTime; elapsed += Time.Delta)
         {
-            Node.LocalPosition = default;
-            Play(m_animation01);
-            Touch(press: true);
-            yield return m_startTime;
-
-            Play(m_animation02);
-            for (float elapsed = 0; elapsed <= m_moveTime; elapsed += Time.Delta)
-            {
-                Node.LocalPosition = to * (elapsed / m_moveTime);
-                Touch(press: false);
-                yield return null;
-            }
-
-            Play(m_animation03);
+            Node.LocalPosition = to * (elapsed / m_moveTime);
+            Touch(press: false);
             yield return null;
-            NContainerGame.Instance?.StopControl();
-            yield return m_endTime;
         }
+
+        Play(m_animation03);
+        yield return null;
+        NContainerGame.Instance?.FakeGuestureOnDir(new(Fixed(Screen.Width / 2f), Fixed(Screen.Height / 2f)));
+        NContainerGame.Instance?.StopControl();
+        yield return m_endTime;
     }
+
+    private static FP Fixed(double value) => FP.FromFloat((float)value);
 
     private void Play(string clip) => Get<ClipPlayer>()?.Play(clip);
 
@@ -66,7 +66,5 @@ public sealed class NEventHandAnimal : Component
             battle.FakeGuestureOnPress(place);
         else
             battle.FakeGuestureOnDir(place);
-
-        static FP Fixed(double value) => FP.FromFloat((float)value);
     }
 }
