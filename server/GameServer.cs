@@ -27,6 +27,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         var world = new World(rules.GetAwaiter().GetResult(), players, addresses, options.Clock, options.Dice, _presence)
         {
             Guide = options.Guide, StartLevel = options.StartLevel, Bundles = new(content, options.BundleFolder), Log = log,
+            ReplaysSince = Replays.Since(content, players, options.Clock),
         };
         players.Sorter = new(world.Rules, log);
         var dispatcher = _dispatcher = Keep(new Dispatcher(world));

@@ -27,7 +27,6 @@ public sealed class BattleScene : Component
         BattleWorld.Open(field, view, NGlobal.MGame.IsSignedIn ? new ServerReports() : null).Begin(record);
         if (map.Tarrain_Effect.Length > 0)
             view.Node.Add(new NTerrain { Effect = map.Tarrain_Effect, Eye = view.eye.Node });
-        view.Node.Add(new RollOut { Eye = view.eye });
         NGlobal.MBattleField.ClearControlState(EControlState.ECS_GAME);
         view.playerControl.ShowAuto();
         view.playerControl.ShowPlayers(record.Replay);

@@ -56,7 +56,7 @@ public sealed partial class NContainerGame
 
         spark.UpdateTransform = false;
         spark.Node.LocalScale = new(0.6f);
-        Move.To(spark.Node, to.Node.Position, 0.9f, Ease.QuadIn, done: () =>
+        Move.To(spark.Node, to.Node.Position, NManagerDrop.FlightTime.AsFloat(), Ease.QuadIn, done: () =>
         {
             spark.UpdateTransform = true;
             spark.Stop(false);

@@ -10,7 +10,13 @@ internal static class ArenaHistory
     /// <summary>More than a fight of three minutes takes, and little enough that all of them can be sent at once.</summary>
     private const int LongestRecord = 60_000;
 
-    public static CompetitionHistoryListResponse Of(Call call, long player) => Read<CompetitionHistoryListResponse>(call, Fights(player)) ?? new();
+    public static CompetitionHistoryListResponse Of(Call call, long player)
+    {
+        var fights = Read<CompetitionHistoryListResponse>(call, Fights(player)) ?? new();
+        foreach (var fight in fights.CompetitionHistorys)
+            fight.IsDisplay &= fight.CompetitionedTime >= call.World.ReplaysSince;
+        return fights;
+    }
 
     /// <summary>Keeps the heroes as they are at the beginning, since they can change before somebody watches.</summary>
     public static void Begin(Call call, StartCompetitionResponse fight) => call.World.Players.Share(Running(call.Player.Id), Wire.Encode(new CompetitionVideo

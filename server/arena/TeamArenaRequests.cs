@@ -128,8 +128,13 @@ internal static class TeamArenaRequests
         return new() { Ranking = rank, APVPNum = Trio.Day(call.Player).Fights, PlayerInfo = call.Profile() };
     }
 
-    private static APvpHistoryListResponse Fights(Call call, long player) =>
-        call.World.Players.Shared(Name(player)) is { } bytes ? Wire.Decode<APvpHistoryListResponse>(bytes) : new();
+    private static APvpHistoryListResponse Fights(Call call, long player)
+    {
+        var fights = call.World.Players.Shared(Name(player)) is { } bytes ? Wire.Decode<APvpHistoryListResponse>(bytes) : new();
+        foreach (var fight in fights.APvpHistorys.Where(fight => fight.CompetitionedTime < call.World.ReplaysSince))
+            fight.Video = null;
+        return fights;
+    }
 
     /// <summary>The heroes as they were, with what the client has written down of their fights.</summary>
     private static APVPVideo? Recorded(Call call, APVPVideo? told)

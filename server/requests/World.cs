@@ -21,6 +21,9 @@ internal sealed record World(
 
     public required Journal Log { get; init; }
 
+    /// <summary>Fights from before can't be watched again, in seconds since 1970.</summary>
+    public required long ReplaysSince { get; init; }
+
     /// <summary>The files that games may lack.</summary>
     public required Bundles Bundles { get; init; }
 

@@ -28,6 +28,18 @@ public sealed class ArenaTests : IDisposable
         var seen = Assert.Single(_player.Ask(Rpcs.CompetitionHistoryList, new()).CompetitionHistorys);
         Assert.Equal((true, page.Ranking - rival.Ranking, "how it went"), (seen.Result, seen.RankingUpOrDown, seen.Video.Data.ToStringUtf8()));
         Assert.Equal(fight.OwnedCardInfos, seen.Video.Defence);
+
+        Assert.Equal((true, false), (IsOffered(), IsOffered(otherRules: true)));
+
+        bool IsOffered(bool otherRules = false)
+        {
+            if (otherRules)
+                _server.Look(static world => world.Players.Share(Replays.Rules, new byte[40]));
+            _server.Clock.Pass(TimeSpan.FromSeconds(1));
+            _server.Restart();
+            using var back = _server.LogIn("player");
+            return Assert.Single(back.Ask(Rpcs.CompetitionHistoryList, new()).CompetitionHistorys).IsDisplay;
+        }
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Client.Battle;
 /// <summary>Sparks that fly to a hero and charge it. How they fly is the view's; when they arrive is the battle's.</summary>
 public sealed class NManagerDrop
 {
-    private static readonly FP FlightTime = 1;
+    public static readonly FP FlightTime = FP.Half;
 
     public void DropAnger(int iAngerIndex, TSVector vOrig, NActorHero? pCurHero)
     {

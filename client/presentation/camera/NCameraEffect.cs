@@ -17,9 +17,6 @@ public sealed class NCameraEffect : Component
     /// <summary>Only on for this moment: what goes through an image effect has no smooth edges.</summary>
     [Authored] public MobileBloom bloom { get; set; } = null!;
 
-    /// <summary>The blow is being seen slowly.</summary>
-    public bool IsSlow { get; private set; }
-
     private static NParameterInfo Parameters => NGlobal.ParameterInfo;
 
     public void Do()
@@ -42,14 +39,12 @@ public sealed class NCameraEffect : Component
         m_pBlur.Enabled = bloom.Enabled = true;
         Move.To(Node, Near, wait, Ease.CubicOut, local: true);
         Time.Scale = Parameters.MontageSpeed.AsFloat();
-        IsSlow = true;
         yield return wait;
 
         Move.To(Node, before, wait, Ease.CubicInOut, local: true);
         // The end of the battle may have set it already.
         if (Time.Scale == Parameters.MontageSpeed.AsFloat())
             Time.Scale = speed;
-        IsSlow = false;
         while (m_pBlur.BlurAmount > 0)
         {
             yield return wait;

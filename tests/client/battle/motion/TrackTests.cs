@@ -18,6 +18,8 @@ public class TrackTests
     public void A_launch_takes_its_known_way(
         EMoveType kind, int x, int y, int dirX, int dirY, int speed, int friction, bool monster, string contacts, long endX, long endY)
     {
+        // These ways lead to the usual speed at which a launch ends; the demo has another.
+        NGlobal.ParameterInfoList = new();
         if (monster)
             _field.Put(EActorType.EAT_Monster, EActorSide.EAS_Defence, new(0, 2), 1);
         var move = _field.Hero(Moves(kind, friction), new(x, y), speed);
