@@ -31,7 +31,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         };
         players.Sorter = new(world.Rules, log);
         var dispatcher = _dispatcher = Keep(new Dispatcher(world));
-        Keep(dispatcher.Every(Second, () => WorldCourse.IsDue(world), WorldCourse.GoOn));
+        Keep(dispatcher.Every(Second, () => WorldCourse.IsDue(world), WorldCourse.Look));
         Keep(dispatcher.Every(Second, () => !world.Fair.IsIdle, Umpire.Look));
         Keep(dispatcher.Every(Second, () => !world.Rooms.IsEmpty || !world.Fair.IsIdle, new RollCall(options.Patience).Look));
         if (options.Companion is { } invite)

@@ -10,7 +10,7 @@ internal static class RankingRequests
     {
         if (request.Type == OfGuilds)
         {
-            GuildLife.GoOn(call);
+            GuildLife.CatchUpAll(call);
             return new RankingResponse { RankingGuildInfoList = GuildRecords.Ranking(call, Shown) };
         }
 

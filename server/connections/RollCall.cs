@@ -23,7 +23,7 @@ internal sealed class RollCall(TimeSpan patience)
         var rooms = call.World.Rooms.All.Where(static room => room.IsBusy).ToArray();
         var battles = rooms.Where(static room => room is { IsStarted: true, Members.Count: > 1 }).ToArray();
         foreach (var room in battles)
-            room.Next.GoOn(room, call.Now);
+            room.Next.LeaveTogether(room, call.Now);
 
         var fighting = rooms.SelectMany(static room => room.Members).Concat(call.World.Fair.All.SelectMany(static match => match.Players));
         long[] missed =

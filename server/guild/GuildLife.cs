@@ -10,20 +10,20 @@ internal static class GuildLife
     private const int LowestLevel = 6;
 
     /// <summary>Lets all guilds live on until now, for whoever looks at them beside each other. It takes too long to do it for each.</summary>
-    public static void GoOn(Call call)
+    public static void CatchUpAll(Call call)
     {
         if (!call.World.Players.HasGuilds)
             Begin(call);
         call.World.Cache.Get(nameof(GuildLife), () =>
         {
             var all = call.Guilds.All();
-            all.ForEach(guild => GoOn(call, guild));
+            all.ForEach(guild => CatchUp(call, guild));
             return all.Count;
         });
     }
 
     /// <summary>Lets a guild live on until the present hour, as that of a player does with the first request in it.</summary>
-    public static void GoOn(Call call, Guild guild)
+    public static void CatchUp(Call call, Guild guild)
     {
         GuildBosses.EndDay(call, guild);
         guild.Lived = Math.Clamp(guild.Lived, call.Now - MostHours * HourSeconds, call.Now) / HourSeconds * HourSeconds;
@@ -72,7 +72,7 @@ internal static class GuildLife
             foreach (var elder in guild.Members.Skip(1).Take(2))
                 elder.Role = GuildRole.Elder;
             call.Guilds.Add(guild);
-            GoOn(call, guild);
+            CatchUp(call, guild);
             GuildPacketRequests.Put(guild, call.Rules.RedPackets.First(), guild.Members[0].Id, people[guild.Members[0].Id - 1], call.Now);
         }
     }

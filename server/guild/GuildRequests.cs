@@ -13,12 +13,12 @@ internal static class GuildRequests
     {
         table.Add(Rpcs.ShowGuildList, (call, _) =>
         {
-            GuildLife.GoOn(call);
+            GuildLife.CatchUpAll(call);
             return Guilds(call);
         });
         table.Add(Rpcs.SearchGuild, (call, request) =>
         {
-            GuildLife.GoOn(call);
+            GuildLife.CatchUpAll(call);
             return call.Guilds.Find(request.Id) is { } guild
                 ? new SearchGuildResponse { GuildInfo = { call.Record(guild) } }
                 : throw new RefusedException(ErrorCode.GUILD_SEARCH_NOT_EXIST);
@@ -28,7 +28,7 @@ internal static class GuildRequests
         table.Add(Rpcs.QuitGuild, Quit);
         table.Add(Rpcs.ShowGuildPage, (call, _) =>
         {
-            GuildLife.GoOn(call);
+            GuildLife.CatchUpAll(call);
             call.DrawErrands();
             return Page(call);
         });
@@ -104,7 +104,7 @@ internal static class GuildRequests
             throw new RefusedException(ErrorCode.GUILD_CREATE_BUT_USER_IN_ORTHER);
 
         // Their names are taken, also if nobody has seen them yet.
-        GuildLife.GoOn(call);
+        GuildLife.CatchUpAll(call);
         var guild = new Guild { Name = CheckName(call, request.Name), Founded = call.Now, Lived = call.Now };
         Describe(guild, request.Icon, request.IconKuang, request.Note, request.GuildApplyType, request.RankLimit);
         player.PayDiamonds(call.Rules.Setting("guild_create_rmb"));
@@ -123,7 +123,7 @@ internal static class GuildRequests
             throw new RefusedException(ErrorCode.GUILD_CREATE_BUT_USER_IN_ORTHER);
 
         var guild = call.Guilds.Find(request.GuildId) ?? throw new RefusedException(ErrorCode.GUILD_SEARCH_NOT_EXIST);
-        GuildLife.GoOn(call, guild);
+        GuildLife.CatchUp(call, guild);
         if (player.Level < guild.FromLevel || guild.Entry == GuildApplyType.FORBIDDEN_JOIN)
             throw new RefusedException(ErrorCode.GUILD_USER_LIMIT_THIS_GUILD_APPLY);
 

@@ -92,9 +92,9 @@ internal sealed class Call
         bool isNewHour = player.Seen / HourSeconds != Now / HourSeconds || player.Today.Day != Today;
         player.Seen = Now;
         if (isNewHour && Guilds.MineOrNone is { } guild)
-            GuildLife.GoOn(this, guild);
+            GuildLife.CatchUp(this, guild);
         if (World.AtWar.Contains(player.Guild))
-            Wars.GoOn(player.Guild);
+            Wars.CatchUp(player.Guild);
         if (player.Today.Day != Today)
             NewDay.Begin(this);
         if (comesBack)

@@ -5,12 +5,12 @@ internal static class WorldCourse
 {
     public static bool IsDue(World world) => world.AtWar.Count > 0 || world.Talk.IsDue(world.Clock.GetUtcNow());
 
-    public static void GoOn(Call call)
+    public static void Look(Call call)
     {
         // Only what is kept counts: the request that has ended a war, or begun one, may have failed in the end.
         call.World.AtWar.RemoveWhere(guild => call.Wars.Of(guild) is not { War.IsOver: false });
         foreach (int guild in call.World.AtWar)
-            call.Wars.GoOn(guild);
+            call.Wars.CatchUp(guild);
         GuildTalk.SayWhatIsDue(call);
     }
 }

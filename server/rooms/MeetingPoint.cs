@@ -17,7 +17,7 @@ internal sealed class MeetingPoint
     }
 
     /// <summary>Once all are there, they go on to the next one.</summary>
-    public void GoOn(Room room, long now)
+    public void LeaveTogether(Room room, long now)
     {
         if (!room.Members.TrueForAll(_here.Contains))
             return;

@@ -29,12 +29,12 @@ internal sealed class WarBook(Call call)
     }
 
     /// <summary>Lets a guild's war go on until now. Once it is over, all who have fought are paid.</summary>
-    public void GoOn(int guild)
+    public void CatchUp(int guild)
     {
         if (Of(guild) is not { War: { IsOver: false } war } course)
             return;
 
-        course.GoOn(call.Time.ToUnixTimeMilliseconds());
+        course.DecideUntil(call.Time.ToUnixTimeMilliseconds());
         if (war.IsOver)
             WarSpoils.Share(call, course);
 

@@ -17,7 +17,7 @@ internal sealed class WarCourse(War war, WarMap map, WarRules rules, Random dice
     public long Seconds => war.Now / Second;
 
     /// <summary>Decides everything until then, in the order in which it happens.</summary>
-    public void GoOn(long until)
+    public void DecideUntil(long until)
     {
         while (!war.IsOver)
         {

@@ -20,7 +20,7 @@ internal static class WarMind
         if (army == null)
             Regroup(course, fighter);
         else if (!UseHere(course, fighter, army))
-            GoOn(course, fighter);
+            MarchOn(course, fighter);
         return fighter.March is { } march ? march.End - course.War.Now : Pause(course.Dice);
     }
 
@@ -71,7 +71,7 @@ internal static class WarMind
     }
 
     /// <summary>Marches towards what is worth most and isn't far.</summary>
-    private static void GoOn(WarCourse course, Fighter fighter)
+    private static void MarchOn(WarCourse course, Fighter fighter)
     {
         int from = fighter.Place;
         int helped = course.Helped(fighter.Side);

@@ -32,7 +32,7 @@ internal static class WarSignUpRequests
         table.Add(Rpcs.GetGuildBattleReport, (call, _) => WarReports.Last(call));
         table.Add(Rpcs.GuildBattleScoreRanking, (call, _) =>
         {
-            GuildLife.GoOn(call);
+            GuildLife.CatchUpAll(call);
             return WarReports.Ranking(call);
         });
     }

@@ -42,7 +42,7 @@ internal static class ServerPart
             });
         }
 
-        new WarCourse(war, map, rules, dice).GoOn(Hour);
+        new WarCourse(war, map, rules, dice).DecideUntil(Hour);
         return war;
     }
 
