@@ -118,10 +118,10 @@ internal sealed class MadeUpBattle : IBattleView
         return null;
     }
 
-    void IBattleView.ShowTrioFight(NAPVPState battle, bool decided)
+    void IBattleView.ShowTrioFight(NIntent fight, bool decided)
     {
         // One that was left before it began is never shown, and has no turns.
-        while (!decided && _starts.Count <= battle.PhaseCount)
+        while (!decided && _starts.Count <= fight.Value<int>("PhaseCount"))
             _starts.Add(Fingerprints.Count);
     }
 
