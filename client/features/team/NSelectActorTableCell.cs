@@ -53,7 +53,7 @@ public sealed class NSelectActorTableCell : NTableCell
         icon.SetForbiddenState(Picker.IsForbidden(card.ActorId));
         icon.SetNameAndGoldMercenary(
             card.IsMercenary,
-            card.OwnerName is { Length: > 0 } owner ? owner : NManagerGame.GetPlayerActorName(card.ActorId),
+            card.OwnerName is { Length: > 0 } owner ? owner : NManagerGame.HeroName(card.ActorId),
             card.HaveMercenary || card.PayGold == 0 ? NManagerLanguage.TextByKeyAndValue(Free) : card.PayGold.AsText());
         icon.SetClickDelegate(() => Tap(icon, card));
     }

@@ -9,7 +9,10 @@ public sealed partial class NManagerGame
 
     public static string GetMonsterName(int id) => NManagerLanguage.TextByKeyAndValue(id - MonsterTexts);
 
-    public static string GetPlayerActorName(int id) => NManagerLanguage.TextByKeyAndValue(NUtils.NumberOffset(id, 1) + id);
+    /// <param name="id">The key of the name, such as 1110001 for hero 110001.</param>
+    public static string GetPlayerActorName(int id) => NManagerLanguage.TextByKeyAndValue(id);
+
+    public static string HeroName(int actorid) => GetPlayerActorName(NUtils.NumberOffset(actorid, 1) + actorid);
 
     /// <summary>The sprite of a hero's class.</summary>
     public static string GetActorMoveType(int actorid) => NGlobal.HeroInfoList[actorid] is { } hero ? $"c2zy{(int)hero.ClassType}" : "";

@@ -2,6 +2,9 @@
 
 function text(key, ...) return NManagerLanguage.TextByKeyAndValue(key, ...) end
 
+-- The text of a name has the number with a 1 before it.
+function hero_name(hero) return NManagerGame.GetPlayerActorName(tonumber('1' .. hero)) end
+
 -- listed { 'Wren', 'Garrick' } is "Wren, Garrick", with the comma of the player's language.
 function listed(words) return table.concat(words, text 'list_comma') end
 

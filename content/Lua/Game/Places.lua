@@ -20,8 +20,8 @@ local grown = {}
 -- until they are put away; of several, one follows the other.
 function OpenInspireActivatePanel(hero)
   local names = {}
-  for _, bond in each(NGlobal.SysInspireList:GetCanInspires(hero)) do names[#names + 1] = NManagerGame.GetPlayerActorName(bond.HeroId) end
-  grown[#grown + 1] = { NManagerGame.GetPlayerActorName(hero), listed(names) }
+  for _, bond in each(NGlobal.SysInspireList:GetCanInspires(hero)) do names[#names + 1] = hero_name(bond.HeroId) end
+  grown[#grown + 1] = { hero_name(hero), listed(names) }
   if #grown > 1 then return end
 
   start(function()

@@ -77,7 +77,7 @@ function GetRewardName(reward)
     local item = NGlobal.SysItemInfoList[reward.AwardId]
     return item and item.Name or ''
   elseif reward.AwardType == ACTOR then
-    return NManagerGame.GetPlayerActorName(reward.AwardId)
+    return hero_name(reward.AwardId)
   end
   return GetCurrencyNameByType(reward.AwardType)
 end

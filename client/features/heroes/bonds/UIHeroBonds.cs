@@ -18,7 +18,7 @@ public sealed class UIHeroBonds : NViewBase
 
     public override void RefreshPanel()
     {
-        string name = NManagerGame.GetPlayerActorName(_hero);
+        string name = NManagerGame.HeroName(_hero);
         Push("_bondTitle", NManagerLanguage.TextByKeyAndValue("bond_title", name));
         Push("_bondOthers", NManagerLanguage.TextByKeyAndValue("bond_others", name));
         var own = NGlobal.SysInspireList.GetInspires(_hero);

@@ -19,7 +19,7 @@ public sealed class UIHeroHabits : NViewBase
         if (!this.Alive() || NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(_hero) is not { } card)
             return;
 
-        Push("_habitTitle", NManagerLanguage.TextByKeyAndValue("habit_title", NManagerGame.GetPlayerActorName(_hero)));
+        Push("_habitTitle", NManagerLanguage.TextByKeyAndValue("habit_title", NManagerGame.HeroName(_hero)));
         int own = NGlobal.MGame.GetStoneByActorID(_hero), any = NGlobal.MGame.GetUniversalStoneCount();
         Push("_habitStones", any > 0 ? $"{own} + {any}" : own.AsText());
         int[] levels = [card.ExtraProperty1Level, card.ExtraProperty2Level, card.ExtraProperty3Level];

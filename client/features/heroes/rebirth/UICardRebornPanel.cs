@@ -13,7 +13,7 @@ public sealed class UICardRebornPanel : NViewBase
     {
         base.OpenPanel(data);
         _hero = data?.Value<int>("_cardId") ?? 0;
-        Push("_rebornName", NManagerGame.GetPlayerActorName(_hero));
+        Push("_rebornName", NManagerGame.HeroName(_hero));
         // They are still those of the hero before.
         Push("_growthPrice", "");
         Push("_starsPrice", "");

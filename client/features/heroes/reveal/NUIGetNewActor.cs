@@ -26,7 +26,7 @@ public sealed class NUIGetNewActor : RevealView
         m_isRealCard.Text = real ? NManagerLanguage.TextByKeyAndValue(NewHero) : NManagerLanguage.TextByKeyAndValue(KnownHero, known, card.StoneValue);
         m_heroProperty.Event(card.ActorId);
         m_attackTypeSprite.SpriteName = NManagerGame.GetActorMoveType(card.ActorId);
-        Present(card.ActorId, NManagerGame.GetPlayerActorName(card.ActorId), real);
+        Present(card.ActorId, NManagerGame.HeroName(card.ActorId), real);
     }
 
     public override void ClosePanel()

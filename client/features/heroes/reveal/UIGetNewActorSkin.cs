@@ -12,7 +12,7 @@ public sealed class UIGetNewActorSkin : RevealView
         base.OpenPanel(data);
         var skin = data?.Value<PlayerGetActorSkinInfo>("SkinIdData") ?? new();
         m_isRealCard.Text = NManagerLanguage.TextByKeyAndValue(skin.IsHavaSkin ? "skin_known" : "skin_new");
-        Push("_skinHero", NManagerGame.GetPlayerActorName(NManagerGame.BaseActorId(skin.SkinId)));
+        Push("_skinHero", NManagerGame.HeroName(NManagerGame.BaseActorId(skin.SkinId)));
         NCommonObject.Show(things, [.. skin.StuffItems.Select(NRewardItemData.Of)]);
         Present(skin.SkinId, UIActorSkinPreviewPanel.LookName(skin.SkinId), !skin.IsHavaSkin);
     }

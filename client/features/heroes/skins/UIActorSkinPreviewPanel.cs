@@ -28,7 +28,7 @@ public sealed class UIActorSkinPreviewPanel : NViewBase
     {
         base.OpenPanel(data);
         _hero = data?.Value<int>("_cardId") ?? 0;
-        Push("_skinTitle", NManagerLanguage.TextByKeyAndValue("skin_title", NManagerGame.GetPlayerActorName(_hero)));
+        Push("_skinTitle", NManagerLanguage.TextByKeyAndValue("skin_title", NManagerGame.HeroName(_hero)));
         Choose(Heroes.GetMyActorSkinIdByActorId(_hero));
     }
 

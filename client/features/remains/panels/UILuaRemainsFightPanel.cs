@@ -11,7 +11,7 @@ public sealed class UILuaRemainsFightPanel : NViewBase
     {
         base.OpenPanel(data);
         int hero = NGlobal.MGame.CardInfoPackage.GetMyActorSkinIdByActorId(State.Fight_MyActorId);
-        Push("_heroName", NManagerGame.GetPlayerActorName(State.Fight_MyActorId));
+        Push("_heroName", NManagerGame.HeroName(State.Fight_MyActorId));
         Push("_enemyName", NGlobal.MonsterInfoList[State.Fight_EnemyActorId]?.Name);
         Push("_heroPower", State.Fight_MyFightNum);
         Push("_enemyPower", State.Fight_EnemyFightNum);

@@ -18,7 +18,7 @@ public sealed class UILuaRemainsPanel : NViewBase
     {
         base.OpenPanel(data);
         Push("_levelName", NGlobal.NDataRemainsLevelList.GetRemainsLevelNameById(State.LevelId));
-        Push("_heroName", NManagerGame.GetPlayerActorName(State.Fight_MyActorId));
+        Push("_heroName", NManagerGame.HeroName(State.Fight_MyActorId));
         hero.SetActorInfo(State.Fight_MyActorId);
         ShowEnergy(State.Energy);
         ShowHealth();

@@ -55,7 +55,7 @@ end
 
 function Helpers:Draw(row, data)
   row:Child('hero'):Get('NActorIcon'):SetActorInfo(data.card)
-  say(row, 'name', NManagerGame.GetPlayerActorName(data.card.ActorId))
+  say(row, 'name', hero_name(data.card.ActorId))
   row:Child('back'):SetActive(data.lent ~= nil)
   tap(row:Child('back'), function()
     NToLuaInterface.RequestBackMercenary(data.card.Id, function(hires, time)

@@ -31,7 +31,7 @@ function HeroPacks:Show()
   self.hero = tonumber(package().HeroRes)
   if not self.hero then return end
   show_hero(self, self.hero)
-  say(nodes.name, '', NManagerGame.GetPlayerActorName(self.hero))
+  say(nodes.name, '', hero_name(self.hero))
   say(nodes.words, '', text(package().DescriptionKey))
   for i = 0, PACKS - 1 do
     nodes['pack' .. i]:SetActive(i < packs.Count)

@@ -17,7 +17,7 @@ end
 function Draw:Show(draw)
   local nodes, info = self.component.GameObjectsMap, draw.info
   self.draw = draw
-  say(nodes.name, '', NManagerGame.GetPlayerActorName(info.ActorId))
+  say(nodes.name, '', hero_name(info.ActorId))
   say(nodes.score, '', draw.score)
   say(nodes.rank, '', draw.rank > 0 and draw.rank or '-')
   say(nodes.one, 'price', draw.free and text 'well_free' or info.SingleLottoRmbPrice)

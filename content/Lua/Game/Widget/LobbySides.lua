@@ -107,7 +107,7 @@ end
 -- Each draw is for one hero, and goes by the name.
 function Sides:ShowDraw(button, hero)
   portrait(self.offers:Child(button):Child 'face', hero)
-  say(self.offers:Child(button), 'name', NManagerGame.GetPlayerActorName(hero))
+  say(self.offers:Child(button), 'name', hero_name(hero))
 end
 
 function Sides:Event()

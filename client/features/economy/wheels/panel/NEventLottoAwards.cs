@@ -62,7 +62,7 @@ public sealed class NEventLottoAwards : NTreeLeaf2
     private void ShowHero(LottoAwardsListData award)
     {
         m_actorIcon.SetHeroListActorInfo(award._itemId);
-        itemName.Text = NManagerGame.GetPlayerActorName(award._itemId);
+        itemName.Text = NManagerGame.HeroName(award._itemId);
         itemData = new() { AwardType = (int)CommonAwardType.ACTOR, AwardId = award._itemId, AwardCount = award._count };
         if (award._itemId == 0)
             NGlobal.MGame.IsBreak = false;

@@ -16,7 +16,7 @@ public sealed class RuneCondition : Component
     {
         _hero = hero;
         face.SetInspireActorInfo(hero);
-        title.Text = NManagerGame.GetPlayerActorName(hero);
+        title.Text = NManagerGame.HeroName(hero);
         word.Text = needed;
         bool reached = NGlobal.MGame.CardInfoPackage.GetOwnedCardInfo(hero) is { } card && isReached(card);
         done.SetActive(reached);

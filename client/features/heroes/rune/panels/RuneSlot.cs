@@ -54,6 +54,6 @@ public sealed class RuneSlot : Component
             _ => "",
         };
 
-        string Partner() => NManagerGame.GetPlayerActorName(slot!.UnlockFetterActorId).Split(' ')[0];
+        string Partner() => NManagerGame.HeroName(slot!.UnlockFetterActorId).Split(' ')[0];
     }
 }
