@@ -35,6 +35,7 @@ internal sealed record Column(Row Row, string Read, string Save)
         IArrayTypeSymbol { ElementType: var item } => $"CellFormats.ReadArray({text}, '{split[0]}', {pieces}, {Piece(item, split[1..], pieces)})",
         INamedTypeSymbol { Name: "Dictionary", TypeArguments: [var key, var value] } =>
             $"CellFormats.ReadDictionary({text}, {pieces}, {Piece(key, "", pieces)}, {Piece(value, split, pieces)})",
+        INamedTypeSymbol { Name: "List" } => $"CellFormats.ReadList({text}, {pieces})",
         INamedTypeSymbol { Name: "Nullable", TypeArguments: [var value] } => Value(value, text, split, pieces),
         { TypeKind: TypeKind.Enum } => $"CellFormats.ReadMember<{type.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat)}>({text})",
         _ => $"CellFormats.Read{type.Name}({text})",

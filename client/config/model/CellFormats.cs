@@ -15,8 +15,6 @@ public static class CellFormats
             ? value
             : throw new FormatException($"\"{cell}\" isn't a whole number");
 
-    public static byte ReadByte(ReadOnlySpan<char> cell) => (byte)Math.Clamp(ReadInt32(cell), 0, 255);
-
     public static float ReadSingle(ReadOnlySpan<char> cell) =>
         float.TryParse(cell, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value)
             ? value
@@ -34,34 +32,46 @@ public static class CellFormats
 
     public static TSVector2 ReadTSVector2(ReadOnlySpan<char> cell)
     {
-        var numbers = Numbers(cell, 2);
+        var numbers = ReadFirst(cell, 2, ReadFP);
         return new TSVector2(numbers[0], numbers[1]);
     }
 
     public static TSVector ReadTSVector(ReadOnlySpan<char> cell)
     {
-        var numbers = Numbers(cell, 3);
+        var numbers = ReadFirst(cell, 3, ReadFP);
         return new TSVector(numbers[0], numbers[1], numbers[2]);
     }
 
-    /// <summary>Red, green, blue and perhaps alpha, each up to 255.</summary>
+    /// <summary>Red, green and blue, each up to 255.</summary>
     public static Color ReadColor(ReadOnlySpan<char> cell)
     {
-        var parts = Enough(ReadArray(cell, ',', Pieces.SkipEmpty, ReadByte), 3, cell);
-        return new Color(parts[0], parts[1], parts[2], parts.Length > 3 ? parts[3] : (byte)255);
+        var shades = ReadShades(cell, 3);
+        return new Color(shades[0], shades[1], shades[2]);
+    }
+
+    /// <summary>The same with alpha behind them.</summary>
+    public static Color ReadColorWithAlpha(ReadOnlySpan<char> cell)
+    {
+        var shades = ReadShades(cell, 4);
+        return new Color(shades[0], shades[1], shades[2], shades[3]);
     }
 
     public static NItemEquipData ReadNItemEquipData(ReadOnlySpan<char> cell)
     {
-        var numbers = Enough(ReadArray(cell, ',', Pieces.SkipEmpty, ReadInt32), 2, cell);
+        var numbers = ReadFirst(cell, 2, ReadInt32);
         return new NItemEquipData(numbers[0], numbers[1]);
     }
 
     /// <summary>Rewards are all that rows have lists of; other values stand in arrays.</summary>
     public static List<NRewardItemData> ReadList(ReadOnlySpan<char> cell) => NDataElement.ParseAward(cell);
 
+    public static List<NRewardItemData> ReadList(ReadOnlySpan<char> cell, Pieces pieces) => NDataElement.ParseAward(cell, badIsZero: pieces == Pieces.BadIsZero);
+
     public static T[] ReadArray<T>(ReadOnlySpan<char> cell, char separator, Pieces pieces, CellParser<T> item)
     {
+        if (pieces == Pieces.StrictWithEnd && cell.EndsWith(separator))
+            cell = cell[..^1];
+
         var values = new T[cell.Count(separator) + 1];
         var count = 0;
 
@@ -71,7 +81,7 @@ public static class CellFormats
             more = end >= 0;
             var piece = more ? cell[..end] : cell;
             cell = cell[(end + 1)..];
-            if (piece.IsEmpty && pieces != Pieces.Strict)
+            if (piece.IsEmpty && pieces is Pieces.SkipEmpty or Pieces.SkipBad or Pieces.SkipZero)
                 continue;
 
             try
@@ -81,9 +91,21 @@ public static class CellFormats
                     count++;
             }
             catch (FormatException) when (pieces is Pieces.SkipBad or Pieces.SkipZero) { }
+            catch (FormatException) when (pieces == Pieces.BadIsZero)
+            {
+                count++;
+            }
         }
 
         return count == values.Length ? values : values[..count];
+    }
+
+    /// <summary>The first values of a cell; whatever follows them is left out.</summary>
+    public static T[] ReadFirst<T>(ReadOnlySpan<char> cell, int count, CellParser<T> read, Pieces pieces = Pieces.Strict)
+    {
+        Span<Range> parts = stackalloc Range[count + 1];
+        var first = cell.Split(parts, ',') > count ? cell[..parts[count - 1].End] : cell;
+        return Enough(ReadArray(first, ',', pieces, read), count, cell);
     }
 
     /// <summary>Reads "key:value;key:value".</summary>
@@ -127,15 +149,8 @@ public static class CellFormats
 
     private static string Rest(string split) => split.Length > 0 ? split[1..] : "";
 
-    /// <summary>The first numbers of a cell; whatever follows them is left out.</summary>
-    private static FP[] Numbers(ReadOnlySpan<char> cell, int count)
-    {
-        Span<Range> pieces = stackalloc Range[count + 1];
-        var numbers = new FP[Math.Min(count, cell.Split(pieces, ','))];
-        for (var i = 0; i < numbers.Length; i++)
-            numbers[i] = ReadFP(cell[pieces[i]]);
-        return Enough(numbers, count, cell);
-    }
+    private static byte[] ReadShades(ReadOnlySpan<char> cell, int count) =>
+        Enough(ReadArray(cell, ',', Pieces.SkipEmpty, static piece => (byte)Math.Clamp(MathF.Round(ReadSingle(piece)), 0, 255)), count, cell);
 
     private static T[] Enough<T>(T[] numbers, int count, ReadOnlySpan<char> cell) =>
         numbers.Length >= count ? numbers : throw new FormatException($"\"{cell}\" needs {count} numbers");

@@ -104,6 +104,7 @@ public abstract class NData<T> : NData where T : NDataElement, new()
     /// <summary>Takes a row off the list. By its number and its name it is still found.</summary>
     public bool DeleteElement(T? element)
     {
+        _byName ??= AddNames([]);
         if (element == null || !ElementList.Remove(element))
             return false;
 
@@ -117,6 +118,7 @@ public abstract class NData<T> : NData where T : NDataElement, new()
         if (element == null)
             return false;
 
+        _byName ??= AddNames([]);
         var place = ElementList.FindIndex(row => row.ElementName == element.ElementName);
         if (place < 0)
             ElementList.Add(element);

@@ -40,14 +40,15 @@ public abstract class NDataElement
     protected virtual void SaveColumns(NCSVElement element) { }
 
     /// <summary>Rewards written as "kind,id,count;kind,id,count".</summary>
-    public static List<NRewardItemData> ParseAward(ReadOnlySpan<char> text, bool isVip = false)
+    public static List<NRewardItemData> ParseAward(ReadOnlySpan<char> text, bool isVip = false, bool badIsZero = false)
     {
         var rewards = new List<NRewardItemData>();
-        foreach (var parts in CellFormats.ReadArray(text, ';', Pieces.SkipEmpty, static piece => CellFormats.ReadArray(piece, ',', Pieces.SkipEmpty, CellFormats.ReadInt32)))
+        foreach (var reward in text.Split(';'))
         {
-            if (parts.Length < 3)
-                throw new FormatException($"\"{text}\" needs a kind, an id and a count for each reward");
+            if (text[reward].IsEmpty)
+                continue;
 
+            var parts = CellFormats.ReadFirst(text[reward], 3, CellFormats.ReadInt32, badIsZero ? Pieces.BadIsZero : Pieces.Strict);
             rewards.Add(new NRewardItemData { AwardType = parts[0], AwardId = parts[1], AwardCount = parts[2], RewardVip = isVip ? 1 : 0 });
         }
 

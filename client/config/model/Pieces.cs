@@ -9,6 +9,12 @@ public enum Pieces
     /// <summary>Every piece must be readable, so a doubled separator is a fault.</summary>
     Strict,
 
+    /// <summary>The same, but one separator may follow the last piece.</summary>
+    StrictWithEnd,
+
+    /// <summary>Whatever can't be read is 0.</summary>
+    BadIsZero,
+
     /// <summary>Whatever can't be read is left out.</summary>
     SkipBad,
 

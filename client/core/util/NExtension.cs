@@ -33,10 +33,9 @@ public static class NExtension
 
     public static string[] ToSs(this string text) => Values(text, ',', CellFormats.ReadString);
 
-    /// <summary>Red, green, blue and alpha up to 255; the other one takes no alpha.</summary>
-    public static Color ToColor4(this string text) => CellFormats.ReadColor(text);
+    public static Color ToColor4(this string text) => CellFormats.ReadColorWithAlpha(text);
 
-    public static Color ToColor3(this string text) => text.ToColor4().WithAlpha(1);
+    public static Color ToColor3(this string text) => CellFormats.ReadColor(text);
 
     public static bool[] ToBools(this string text) => Values(text, ';', CellFormats.ReadBoolean);
 

@@ -4,7 +4,7 @@ namespace Client.Features;
 [Keys("ID", "LEVEL_ID")]
 public sealed partial class NSysChapterAward : NDataElement
 {
-    [Column("AWARD")] public List<NRewardItemData> awardItemList { get; init; } = [];
+    [Column("AWARD", Pieces = Pieces.BadIsZero)] public List<NRewardItemData> awardItemList { get; init; } = [];
 
     public int LevelID => int.Parse(ElementName);
 }

@@ -5,6 +5,6 @@ namespace Client.Config;
 public sealed partial class NShenshouAgainstPropertyConfig : NDataElement
 {
     [Column("PROPERTY")] public int Property { get; init; }
-    [Column("AGAINST_PROPERTY", Split = ";")] public int[]? Against_Property { get; init; }
-    [Column("ANTI_AGAINST_PROPERTY", Split = ";")] public int[]? AntiAgainstProperty { get; init; }
+    [Column("AGAINST_PROPERTY", Split = ";", Pieces = Pieces.StrictWithEnd)] public int[]? Against_Property { get; init; }
+    [Column("ANTI_AGAINST_PROPERTY", Split = ";", Pieces = Pieces.StrictWithEnd)] public int[]? AntiAgainstProperty { get; init; }
 }

@@ -70,7 +70,7 @@ public sealed partial class NParameterInfo : NDataElement
     [Column] public FP PVEAppearIntervalTime { get; init; } = FP.FromFloat(0.5f);
     [Column] public string AppearEffect { get; init; } = "";
     [Column] public string AppearAudio { get; init; } = "";
-    [Column] public Color SilhouetteColor { get; init; } = Color.White;
+    public Color SilhouetteColor { get; private set; } = Color.White;
 
     /// <summary>How much a heal and the health of either side count in each kind of battle.</summary>
     [Column] public FP PVPHealRatio { get; init; } = 2;
@@ -175,4 +175,7 @@ public sealed partial class NParameterInfo : NDataElement
 
     /// <summary>Health of a team in a battle that belongs to no mode.</summary>
     public FP NoneHPRatio { get; } = 1;
+
+    public override void LoadData(NCSVElement element) =>
+        SilhouetteColor = element.Read(nameof(SilhouetteColor), SilhouetteColor, CellFormats.ReadColorWithAlpha);
 }

@@ -6,7 +6,7 @@ public sealed partial class NSysAutoJungling : NDataElement
 {
     [Column("JUNGLING_ID")] public int JunglingID { get; init; }
     [Column("TYPE")] public int JunglingType { get; init; }
-    [Column("AWARD")] public List<NRewardItemData> Award { get; init; } = [];
+    [Column("AWARD", Pieces = Pieces.BadIsZero)] public List<NRewardItemData> Award { get; init; } = [];
 
     /// <summary>The strengths it is for.</summary>
     [Column("FIGHT_NUM_UP")] public int FightNumUp { get; init; }
