@@ -82,7 +82,11 @@ internal static class LevelKinds
         new(ELTypeGodRoad)
         {
             Title = static _ => NManagerLanguage.TextByKeyAndValue(SkyRoad) + NManagerLanguage.TextByKeyAndValue(RoadStop, Game.godRoadCacheData?.CurrentItem ?? 0),
-            Arrive = static _ => Lobby?.OpenGodRoad(),
+            Arrive = static _ =>
+            {
+                Lobby?.RequestPacks();
+                Lobby?.OpenGodRoad();
+            },
         },
         new(ELTypeHeroDemo) { Title = static _ => NManagerLanguage.TextByKeyAndValue("DataHerosTrialPlay_1002"), Arrive = static _ => ShowTriedHero() },
         new(ELTypeCloister) { Arrive = UILuaCloister.Arrive },

@@ -9,6 +9,10 @@ public partial class NContainerLobby
     public const int InvitedToMasters = 2, ToldOfMasters = 3;
 
     private const int VipShopOpens = 808;
+
+    /// <summary>Kinds of packs that the scripts ask for.</summary>
+    private const int Offered = 1, AfterBattle = 2;
+
     private const float CardTime = 2;
     private const float Settling = 1;
 
@@ -36,11 +40,9 @@ public partial class NContainerLobby
     private void ShowWhatIsNew()
     {
         var game = NGlobal.MGame;
-        // Whoever could have a hero lent gets other offers.
-        bool lends = game.IsPve() && (game.IsEnterHireMode || game.isFitHireBattle());
         if (!game.IsResetSenvenStar)
             RequestShowSenvenStar();
-        else if (game.SelectLevelType != LevelType.ELTYPE_DEMON && !lends)
+        else if (game.SelectLevelType is not (LevelType.ELTypePVP or LevelType.ELTypeOrdinary or LevelType.ELTypeGodRoad or LevelType.ELTYPE_DEMON))
             RequestShowPackagePush();
         LevelKinds.Chosen.Arrive(NGlobal.MScene.CurrentSceneData<LevelEndData>(NManagerScene.SceneData));
         NEventLevelUp.TriggerLevelUp();
@@ -112,10 +114,18 @@ public partial class NContainerLobby
         if (game.ClientConfigState((int)ClientConfigType.APP_REVIEW))
             OpenMasterPvpInvitationStatusPanel();
         else if (NGlobal.FunctionList.IsOpen(EFunctionType.Ribbon))
-            LuaScriptMgr.Instance?.CallLuaFunction("RequestRibbonPackage", game.RibbonPackage.openIndex == 0 ? 1 : 2);
+            RequestPacks(game.RibbonPackage.openIndex == 0 ? Offered : AfterBattle);
     }
 
-    public void ShowProfit(LevelEndData enddata) => ReplaceView("UIProfit", NIntent.With(("ProfitData", enddata)));
+    public void RequestPacks(int kind = AfterBattle) => LuaScriptMgr.Instance?.CallLuaFunction("RequestRibbonPackage", kind);
+
+    public void ShowProfit(LevelEndData enddata)
+    {
+        // Whoever could have a hero lent gets other offers.
+        if (!NGlobal.MGame.IsEnterHireMode && !NGlobal.MGame.isFitHireBattle())
+            RequestPacks();
+        ReplaceView("UIProfit", NIntent.With(("ProfitData", enddata)));
+    }
 
     /// <summary>Leaves the result of a battle for the place where the next one is chosen.</summary>
     /// <param name="isResult">The battle was won.</param>
