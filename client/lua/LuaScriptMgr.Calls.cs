@@ -54,10 +54,10 @@ public partial class LuaScriptMgr
         }
     }
 
-    /// <summary>The component is gone. The scripts can't know, so without this they would keep its object and its nodes for good.</summary>
+    /// <summary>The component is gone. Scripts that want to let go of its object, and with it of its nodes, have a function for it.</summary>
     internal void ReleaseObject(Component component, Dictionary<string, Node>? nodes = null)
     {
-        CallLuaFunction("Release", KeyOf(component));
+        Vm.TryCall<object>("Release", [KeyOf(component)], out _);
         if (nodes is null)
             return;
 

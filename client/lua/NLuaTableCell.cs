@@ -26,6 +26,9 @@ public sealed class NLuaTableCell : NTableCell
 
     public void InitLua() => _script.Make(LuaClassName);
 
+    /// <summary>Gives the component a new object.</summary>
+    public void ReloadLua() => InitLua();
+
     public void Push(string eventKey, object? data = null)
     {
         if (TreeRoot is { } root)
@@ -44,6 +47,8 @@ public sealed class NLuaTableCell : NTableCell
     }
 
     public override void DrawCell(int index, object? data) => _script.Call("DrawCell", index, data);
+
+    public void DrawDisable() => _script.Call("DrawDisable");
 
     internal void OnClick() => _script.Call("OnClick");
 

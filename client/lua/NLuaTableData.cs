@@ -17,6 +17,9 @@ public sealed class NLuaTableData : NTableData
 
     public void InitLua() => _script.Make(LuaClassName);
 
+    /// <summary>Gives the component a new object.</summary>
+    public void ReloadLua() => InitLua();
+
     public void RegisterEvent(string eventKey, ScriptFunction callback) => TreeRoot?.AddListener(this, eventKey, (_, data) => callback(data));
 
     public override void InitData(object? data) => _script.Call("InitData", data);

@@ -46,10 +46,10 @@ public class NLuaViewBase : NViewBase
         _script.Call("RefreshPanel");
     }
 
-    /// <summary>Scripts that deal with the key answer true.</summary>
+    /// <summary>Scripts may have a function for panels that deal with the key themselves; it answers true for those.</summary>
     public override void KeyBack()
     {
-        if (!_script.Ask<bool>("KeyBack"))
+        if (!LuaScriptMgr.TryCall("KeyBack", out bool done, LuaScriptMgr.KeyOf(this)) || !done)
             base.KeyBack();
     }
 

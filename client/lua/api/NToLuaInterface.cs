@@ -29,7 +29,8 @@ public static partial class NToLuaInterface
     public static void BindingAcount(Callback<bool> callback) => NManagerChannel.Instance.BindingAccount(Bind(callback));
 
     /// <summary>The same, and asks the player to allow what "permission" lists.</summary>
-    public static void BindingAcount2(NIntent intent, Callback<bool> callback) => NManagerChannel.Instance.BindingAccount2(intent, Bind(callback));
+    public static void BindingAcount2(object? intent, Callback<bool> callback) =>
+        NManagerChannel.Instance.BindingAccount2(intent as NIntent ?? new(), Bind(callback));
 
     public static void RequestZorqLogin(string zorqId, string ext, Callback callback) => NRequest.RequestZorqLogin(zorqId, ext, callback);
 

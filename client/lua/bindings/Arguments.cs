@@ -61,6 +61,7 @@ internal static class Arguments
         LuaType.String => type == typeof(string) || type == typeof(byte[]),
         LuaType.Function => type == typeof(LuaFunction) || typeof(Delegate).IsAssignableFrom(type),
         LuaType.Table => type == typeof(LuaTable) || type.IsArray,
+        _ when type == typeof(Vector3) || type == typeof(Double3) => vm.Object(index) is Vector3 or Double3,
         _ => type.IsInstanceOfType(vm.Object(index)) || ListArgument.Fits(vm, index, type),
     };
 

@@ -15,9 +15,9 @@ internal static class LuaBinder
         ("DelegateGameExceptionCallback", typeof(DelegateGameExceptionCallback)), ("CountdownEventDelegate", typeof(CountdownEventDelegate)),
         ("ActorIconDelegate", typeof(ActorIconDelegate)), ("ShenShouIconDelegate", typeof(Callback)), ("FormulaDelegate", typeof(FormulaDelegate)),
         ("NDataPackage.NoParaDelegate", typeof(NDataPackage.NoParaDelegate)), ("NManagerChannel.PayDelegate", typeof(Callback<int>)),
-        ("NUIWidget.WidgetDelegate", typeof(WidgetDelegate)),
+        ("NUIWidget.WidgetDelegate", typeof(WidgetDelegate)), ("com.vop.common.proto.client.PackagePushHeroBackUpItem.Builder", typeof(MessageBuilder)),
         ("IntList", typeof(List<int>)), ("StringList", typeof(List<string>)), ("ObjectList", typeof(List<object?>)),
-        ("RewardList", typeof(List<NRewardItemData>)), ("Vector2", typeof(System.Numerics.Vector2)), ("Vector3", typeof(Double3)),
+        ("RewardList", typeof(List<NRewardItemData>)), ("Vector2", typeof(System.Numerics.Vector2)), ("Vector3", typeof(Double3)), (nameof(FP), typeof(FP)),
         (nameof(EFunctionType), typeof(EFunctionType)), (nameof(ESystemLanguage), typeof(ESystemLanguage)),
     ];
 
@@ -43,7 +43,7 @@ internal static class LuaBinder
         }
 
         foreach (var (name, type) in Shapes)
-            vm.SetClass(name.Contains('.') ? name.Split('.')[0] : "", name.Split('.')[^1], type);
+            vm.SetClass(name[..Math.Max(0, name.LastIndexOf('.'))], name.Split('.')[^1], type);
         Log.Info($"Register lua type cost time: {Stopwatch.GetElapsedTime(start).TotalSeconds:0.000}");
 
         Type? Find(string name, bool isMessage) => isMessage

@@ -59,7 +59,7 @@ internal static class Members
         var makers = type.GetConstructors().Where(Visibility.IsOpen).ToArray();
         return makers.Length == 0 || type.IsAbstract || typeof(Component).IsAssignableFrom(type) || typeof(IMessage).IsAssignableFrom(type)
             ? null
-            : Choice(makers, $"invalid arguments to ctor method: {type.FullName}.New");
+            : Choice(makers, $"invalid arguments to ctor method: {type.Name}.New");
     }
 
     /// <summary>A class's own members hide those of the same name in the classes that it derives from.</summary>
@@ -69,7 +69,7 @@ internal static class Members
         {
             var found = at.GetMember(name, Own).Where(Visibility.IsOpen).ToArray();
             if (found.OfType<MethodInfo>().Where(m => !m.IsGenericMethod).ToArray() is { Length: > 0 } methods)
-                return Choice(methods, $"invalid arguments to method: {at.FullName}.{name}");
+                return Choice(methods, $"invalid arguments to method: {at.Name}.{name}");
             if (found.OfType<PropertyInfo>().FirstOrDefault(p => p.GetIndexParameters().Length == 0) is { } property)
                 return Property(property);
             if (found.OfType<FieldInfo>().FirstOrDefault() is { } field)

@@ -29,6 +29,10 @@ internal static class MessageView
                 return new Constant(descriptor.Parser.ParseFrom(ByteString.Empty));
             case "IsInitialized":
                 return Getter(message => message.IsInitialized());
+            case "Equals":
+                return new Method((vm, _) => vm.Return(vm.Object(2) is IMessage other && other.Descriptor == descriptor && Bytes(other).Equals(Bytes(Self(vm, name)))));
+            case "GetHashCode":
+                return new Method((vm, _) => vm.Return(Bytes(Self(vm, name)).GetHashCode()));
             case "SerializedSize":
                 return Getter(message => message.CalculateSize());
         }
@@ -69,6 +73,9 @@ internal static class MessageView
     /// <summary>Scripts read through messages that aren't there.</summary>
     private static IMessage? Empty(FieldDescriptor field) =>
         field.FieldType == FieldType.Message ? field.MessageType.Parser.ParseFrom(ByteString.Empty) : null;
+
+    /// <summary>Two messages are equal if they say the same: a field that holds 0 isn't one that is missing.</summary>
+    private static ByteString Bytes(IMessage message) => message.ToByteString();
 
     private static IMessage Self(LuaVm vm, string name) => (IMessage)Members.Self(vm, name);
 }

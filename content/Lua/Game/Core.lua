@@ -18,7 +18,7 @@ end
 
 local function nothing() end
 
--- The game calls the next four by name.
+-- The game calls the next three by name.
 
 function LoadClass(path)
   local fine, fault = pcall(require, path)
@@ -38,6 +38,10 @@ function CallObject(key, method, ...)
   local call = object and object[method]
   if call then return call(object, ...) end
 end
+
+-- The next two are called only if they are there. The first answers true if the panel has dealt with the back key itself.
+
+function KeyBack(key) return CallObject(key, 'KeyBack') == true end
 
 function Release(key)
   local object = Objects[key]

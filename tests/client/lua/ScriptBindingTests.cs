@@ -78,8 +78,8 @@ public sealed class ScriptBindingTests : IDisposable
     }
 
     [Theory]
-    [InlineData("NIntent.New(1)", "text:1: invalid arguments to ctor method: Client.Core.NIntent.New")]
-    [InlineData("bag:Push(1)", "text:1: invalid arguments to method: Client.Core.NIntent.Push")]
+    [InlineData("NIntent.New(1)", "text:1: invalid arguments to ctor method: NIntent.New")]
+    [InlineData("bag:Push(1)", "text:1: invalid arguments to method: NIntent.Push")]
     [InlineData("com.vop.common.proto.client.NetLevelData.ParseFrom(1)", "text:1: invalid arguments to method: com.vop.common.proto.client.LevelData.ParseFrom")]
     [InlineData("gone.Name", "text:1: attempt to index Name on a nil value")]
     [InlineData("IntList.New():get_Item(3)", "text:1: Index was out of range. Must be non-negative and less than the size of the collection. (Parameter 'index')")]

@@ -13,7 +13,7 @@ public sealed class ScriptReachTests : IDisposable
     [
         typeof(NActor), typeof(NActionObj), typeof(NAPVPState), typeof(NCSVElement), typeof(NetMessage), typeof(AppleAccount), typeof(ICanvas),
         typeof(LabelMesh), typeof(RichTextItem), typeof(TimeZoneInfo), typeof(IEnumerator), typeof(IMessage),
-        typeof(Func<string, string>), typeof(Dictionary<int, NStatisticData>), typeof(Dictionary<int, int>), typeof(NRpcParams),
+        typeof(Func<string, string>), typeof(IDictionary), typeof(NRpcParams),
     ];
 
     /// <summary>One value of each kind that a script can write down.</summary>

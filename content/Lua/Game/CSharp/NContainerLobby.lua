@@ -38,10 +38,6 @@ end
 
 function SetShopMallSourceTypeAndSubType(source, detail) end
 
-function OpenManagerPush(moment)
-  NToLuaInterface.OpenManagerPush(moment)
-end
-
 -- What the device's back key does: "1" if it is dealt with here, then "1" if it does nothing at all.
 function CanKeyBackPanel(waiting, asked, top)
   if waiting then return '1,1' end

@@ -48,7 +48,7 @@ internal static class TaskReward
             NGlobal.MBehavior.CompleteTask(task.ID);
             NRequest.Take(player);
             if (task.Type == (int)ActivityType.GET_REWARD)
-                LuaScriptMgr.Instance?.CallLuaFunction("OpenManagerPush", (int)EFirstPushState.FirstGetHeart);
+                NToLuaInterface.OpenManagerPush(EFirstPushState.FirstGetHeart);
             taken?.Invoke();
         });
         NForestRoot.Broadcast("_taskActivityCurrentState");
