@@ -48,7 +48,6 @@ public sealed partial class NGlobal
     [Table(NConstValue.SysEvent)] public static NSysEvent SysEvent { get; set; } = new();
     [Table(NConstValue.SysChapterStarAward)] public static NSysChapterStarAwardList SysChapterStarAward { get; set; } = new();
     [Table(NConstValue.BecomeConfig)] public static NSysBecomeConfigList SysconfigBecome { get; set; } = new();
-    [Table(NConstValue.AncientLevel)] public static NSysAncientLevelList SysAncientLevel { get; set; } = new();
     [Table(NConstValue.SysCloisterDrop)] public static NSysCloisterDropItemList SysCloisterDrop { get; set; } = new();
     [Table(NConstValue.ChapterAward)] public static NSysChapterAwardList SysChapterAward { get; set; } = new();
     [Table(NConstValue.SysCeremony)] public static NSysCeremonyList SysCeremonyList { get; set; } = new();
@@ -115,13 +114,14 @@ public sealed partial class NGlobal
     [Table(NConstValue.SysMonthRegister)] public static NSysMonthRegisterList SysMonthRgister { get; set; } = new();
     [Table(NConstValue.SysCompetitonRankUp)] public static NSysComptionRankUp SysComptionrankUp { get; set; } = new();
 
-    /// <summary>These need tables of the list above, so they are loaded after it.</summary>
+    /// <summary>These need tables of the list above, or may be missing, so they are loaded after it.</summary>
     public static NHeroInfoList HeroInfoList { get; set; } = new();
     public static NSysVipFunctionData SysVipFunctionData { get; set; } = new([], [], 0);
     public static NSysRuneAttrList SysRuneAttrList { get; set; } = new();
     public static NSysRuneOpenSlotList SysRuneOpenSlotList { get; set; } = new();
     public static NSysRuneTargetList SysRuneTargetList { get; set; } = new();
     public static NSysWishingWellList SysWishingWellList { get; set; } = new();
+    public static NSysAncientLevelList SysAncientLevel { get; set; } = new();
 
     public static NSysConfig SysConfig { get; set; } = new();
     public static NParameterInfo ParameterInfo => ParameterInfoList.Current;

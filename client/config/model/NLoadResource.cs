@@ -23,8 +23,8 @@ public static class NLoadResource
     public static void Forget() => _begun = null;
 
     /// <summary>
-    /// Loads everything anew and tells the progress up to 100. If a file is missing or faulty, the task fails
-    /// with a message that names it, and the game must load again before it goes on.
+    /// Loads everything anew and tells the progress up to 100. If a file is faulty, or one is missing that the game can't do
+    /// without, the task fails with a message that names it, and the game must load again before it goes on.
     /// </summary>
     public static async Task LoadAsync(Action<int> progress)
     {
@@ -54,8 +54,19 @@ public static class NLoadResource
         progress(100);
     }
 
-    /// <summary>Reads one table.</summary>
-    public static Task<TList> ReadBytes<TList>(string path) where TList : NData, new() => ReadBytes(new TList(), path);
+    /// <summary>Reads one table. Without its file it is empty, and the game goes on.</summary>
+    public static async Task<TList> ReadBytes<TList>(string path) where TList : NData, new()
+    {
+        try
+        {
+            return await ReadBytes(new TList(), path);
+        }
+        catch (InvalidDataException e) when (e.InnerException is FileNotFoundException or DirectoryNotFoundException)
+        {
+            Log.Error($"Load CSV Error Path : {path}");
+            return new();
+        }
+    }
 
     /// <summary>Loads a file and makes something of its text; a fault names the file.</summary>
     public static async Task<T> Read<T>(string path, Func<string, T> make)
@@ -76,15 +87,16 @@ public static class NLoadResource
     /// <summary>Tables that others must be there for.</summary>
     private static async Task LoadDependent()
     {
-        NGlobal.HeroInfoList = await ReadBytes<NHeroInfoList>(NConstValue.HeroInfo);
+        NGlobal.HeroInfoList = await ReadBytes(new NHeroInfoList(), NConstValue.HeroInfo);
         NGlobal.SysVipFunctionData = await NSysVipFunctionDataLoadHelper.LoadCSV();
-        NGlobal.SysRuneAttrList = await ReadBytes<NSysRuneAttrList>(NConstValue.SysRuneAttr);
-        NGlobal.SysRuneOpenSlotList = await ReadBytes<NSysRuneOpenSlotList>(NConstValue.SysRuneOpenSlot);
-        NGlobal.SysRuneTargetList = await ReadBytes<NSysRuneTargetList>(NConstValue.SysRuneTarget);
+        NGlobal.SysRuneAttrList = await ReadBytes(new NSysRuneAttrList(), NConstValue.SysRuneAttr);
+        NGlobal.SysRuneOpenSlotList = await ReadBytes(new NSysRuneOpenSlotList(), NConstValue.SysRuneOpenSlot);
+        NGlobal.SysRuneTargetList = await ReadBytes(new NSysRuneTargetList(), NConstValue.SysRuneTarget);
         NGlobal.SysWishingWellList = await NSysWishingWellCSVListLoadHelper.LoadCSV();
         NGlobal.MapInfoList.AddElement((await ReadBytes<NMapInfoList>(NConstValue.GuildMapInfo)).ElementList);
         NGlobal.MapInfoList.AddElement((await ReadBytes<NMapInfoList>(NConstValue.AncientMapInfo)).ElementList);
         NGlobal.MapInfoList.CacheLastMpaInfo();
+        NGlobal.SysAncientLevel = await ReadBytes<NSysAncientLevelList>(NConstValue.AncientLevel);
     }
 
     private static Task<TList> ReadBytes<TList>(TList table, string path) where TList : NData => Read(path, text =>

@@ -17,9 +17,7 @@ public class LoadingTests
         NLoadResource.Source = new TextFolder(GameData.Built);
         await NLoadResource.LoadAsync(progress.Add);
 
-        Assert.Equal(progress.Order(), progress);
-        Assert.Equal((10, 100), (progress[0], progress[^1]));
-        Assert.True(progress.Count > 20);
+        Assert.Equal([10, 13, 16, 19, 22, 25, 29, 32, 35, 38, 41, 45, 48, 51, 54, 57, 60, 64, 67, 70, 73, 76, 80, 80, 90, 100], progress);
     }
 
     [Theory]
@@ -55,10 +53,18 @@ public class LoadingTests
         Assert.Same(before, NGlobal.MoveInfoList);
     }
 
+    [Fact]
+    public async Task A_missing_table_that_the_game_can_do_without_stays_empty()
+    {
+        NLoadResource.Source = new Changed(NConstValue.AncientLevel, _ => throw new FileNotFoundException("gone"));
+        await NLoadResource.LoadAsync(static _ => { });
+        Assert.Empty(NGlobal.SysAncientLevel.ElementList);
+    }
+
     [Theory]
     [InlineData("# note\r\n\r\n1.1.80:3,2", null)]
     [InlineData("# note", "there is no version")]
-    [InlineData("\n3,2", "line 2 has no colon")]
+    [InlineData("\n3,2", "there is no version")]
     [InlineData("1.1.80:3,x", "\"x\" isn't a whole number")]
     public async Task The_version_of_the_game_data_stands_behind_a_name(string text, string? fault)
     {

@@ -12,7 +12,12 @@ public static class RowCheck
     /// <summary>The rows of all tables by their files.</summary>
     internal static IEnumerable<(string File, IEnumerable<NDataElement> Rows)> Tables =>
         from slot in typeof(NGlobal).GetProperties()
-        let file = slot.Name == nameof(NGlobal.HeroInfoList) ? NConstValue.HeroInfo : slot.GetCustomAttribute<TableAttribute>()?.Path
+        let file = slot.Name switch
+        {
+            nameof(NGlobal.HeroInfoList) => NConstValue.HeroInfo,
+            nameof(NGlobal.SysAncientLevel) => NConstValue.AncientLevel,
+            _ => slot.GetCustomAttribute<TableAttribute>()?.Path,
+        }
         where file != null
         select (file, (IEnumerable<NDataElement>)slot.PropertyType.GetProperty("ElementList")!.GetValue(slot.GetValue(null))!);
 
