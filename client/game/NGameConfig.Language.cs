@@ -53,9 +53,9 @@ public static partial class NGameConfig
     public static void InitLanguageTTF()
     {
         var file = $"Font/{LanguageTTFName()}";
-        using var font = Files.Open(file);
-        if (font != null)
-            Fonts.Text.File = file;
+        using var letters = Files.Open(file);
+        if (letters != null)
+            NGlobal.Instance?.loadByPath.ForEach(font => font.File = file);
     }
 
     /// <summary>An edition needn't bring the texts of every language.</summary>

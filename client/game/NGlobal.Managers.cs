@@ -17,6 +17,9 @@ public sealed partial class NGlobal
     public static NManagerTimerEvent? MTimerEvent { get; set; }
     public static NManagerDownload2? MDownload2 { get; set; }
 
+    /// <summary>For a log that scripts keep themselves; the game has its own.</summary>
+    public static object? MLog { get; set; }
+
     /// <summary>Empty on devices without this service.</summary>
     public static ISignInWithApple? signInWithApple { get; set; }
 

@@ -7,4 +7,5 @@ public sealed partial class NGlobal
     public static NManagerAudio? MAudio { get; set; }
     public static NSceneAssemble SceneAssemble { get; set; } = new();
     public static NManagerUsefulObject? MUsefulObject { get; set; }
+    public static NGestureIngame? GestureIngame { get; set; }
 }

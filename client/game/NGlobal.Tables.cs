@@ -124,10 +124,15 @@ public sealed partial class NGlobal
     public static NSysAncientLevelList SysAncientLevel { get; set; } = new();
 
     public static NSysConfig SysConfig { get; set; } = new();
-    public static NParameterInfo ParameterInfo => ParameterInfoList.Current;
-    public static Dictionary<int, List<int>> SpecialBuffDict => BuffInfoList.SpecialBuffDict;
-    public static MultiKeyDictionary<int, int, FP[]> Skill4ConfigDict => SysSkill4ConfigList.Skill4ConfigDict;
+    public static NParameterInfo ParameterInfo { get => ParameterInfoList.Current; set => ParameterInfoList.Current = value; }
+    public static Dictionary<int, List<int>> SpecialBuffDict { get => BuffInfoList.SpecialBuffDict; set => BuffInfoList.SpecialBuffDict = value; }
 
-    /// <summary>The storm land has no tables in the game data yet.</summary>
-    public static NSysStormLandMarketList SysStormLandMarketList { get; set; } = new();
+    public static MultiKeyDictionary<int, int, FP[]> Skill4ConfigDict
+    {
+        get => SysSkill4ConfigList.Skill4ConfigDict;
+        set => SysSkill4ConfigList.Skill4ConfigDict = value;
+    }
+
+    /// <summary>Empty, since the storm land has no tables in the game data yet.</summary>
+    public static NSysStormLandMarketList? SysStormLandMarketList { get; set; }
 }

@@ -8,21 +8,25 @@ public sealed partial class NGlobal : Component
     /// <summary>When the player last turned to something else.</summary>
     public DateTime LeaveTime { get; private set; } = Time.UtcNow;
 
+    /// <summary>The fonts that get the letters of the player's language, and those that keep their own.</summary>
+    public List<Font> loadByPath { get; set; } = [Fonts.Text];
+    public List<Font> loadBySelf { get; set; } = [];
+
     /// <summary>Makes the managers that live as long as the program. Those that there are stay.</summary>
     public static void InitManager()
     {
         MGame.InitManagerGame();
         MScene = new();
-        MTask ??= Persistent<NManagerTask>("TaskMgr");
+        NManagerTask.Initialize();
         MTimerEvent ??= Persistent<NManagerTimerEvent>("TimerEvent");
-        MIntro ??= Persistent<NManagerIntro>("IntroMgr");
+        NManagerIntro.Initialize();
         if (NEventLevelUp.Instance is null)
             Persistent<NEventLevelUp>("Levelup");
         if (NNetMock.Instance is null)
             NNetMock.Initialize();
         if (MDownload2 is null)
             NManagerDownload2.Initialize();
-        ManagerCountdown ??= Persistent<NManagerCountdown>("ManagerCountdown");
+        NManagerCountdown.Initialize();
     }
 
     /// <summary>Tells the device that the game has something to show now.</summary>
@@ -35,6 +39,14 @@ public sealed partial class NGlobal : Component
     /// <summary>For scripts that start the chat; it starts by itself with the login.</summary>
     public static void InitGotyeSDK() { }
     public static void InitLeanCloudChat() { }
+
+    /// <summary>Gives a manager a node of its own, which stays when scenes change.</summary>
+    internal static T Persistent<T>(string name) where T : Component, new()
+    {
+        var node = new Node(name);
+        node.Keep();
+        return node.Add<T>();
+    }
 
     protected override void Awake()
     {
@@ -68,12 +80,5 @@ public sealed partial class NGlobal : Component
                 Log.Warning("chat overtime in background, so just reconnection");
             MGame.ManagerChatPackage.RecoverConnection();
         }
-    }
-
-    private static T Persistent<T>(string name) where T : Component, new()
-    {
-        var node = new Node(name);
-        node.Keep();
-        return node.Add<T>();
     }
 }

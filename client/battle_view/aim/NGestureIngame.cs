@@ -51,11 +51,14 @@ public sealed class NGestureIngame : Component
 
     protected override void Start()
     {
+        NGlobal.GestureIngame = this;
         m_pPanGesture.Started += OnPanStarted;
         m_pPanGesture.Moved += OnPanned;
         m_pPanGesture.Completed += OnPanCompleted;
         m_pTapGesture.Tapped += OnTap;
     }
+
+    protected override void OnDestroy() => NGlobal.GestureIngame = null;
 
     protected override void Update()
     {

@@ -9,6 +9,9 @@ public sealed class NManagerCountdown : Component
     private Routine? co;
     private bool _calling;
 
+    /// <summary>Makes it, unless it is there.</summary>
+    public static void Initialize() => NGlobal.ManagerCountdown ??= NGlobal.Persistent<NManagerCountdown>("ManagerCountdown");
+
     public bool AddCountdownEventByEndTime(string eventName, int endTime, CountdownEventDelegate? callback)
     {
         if (data.ContainsKey(eventName))

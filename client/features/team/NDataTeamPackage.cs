@@ -8,10 +8,9 @@ public sealed class NDataTeamPackage : NDataPackage
     /// <summary>Stands in a team's text where no hero does.</summary>
     private const int Nobody = -1;
 
-    private readonly Dictionary<PlayerTeamIndex, PlayerTeamResponse> _teams = [];
     private readonly Dictionary<int, int[]> _wanted = [];
 
-    public IReadOnlyDictionary<PlayerTeamIndex, PlayerTeamResponse> Teams => _teams;
+    public Dictionary<PlayerTeamIndex, PlayerTeamResponse> Teams { get; set; } = [];
 
     /// <summary>The team that fights: the one that was read or written last, unless a mode says otherwise.</summary>
     public PlayerTeamIndex Current { get; set; }
@@ -33,16 +32,16 @@ public sealed class NDataTeamPackage : NDataPackage
     /// <summary>The text that <see cref="Parse"/> reads.</summary>
     public static string Write(IEnumerable<int> numbers) => string.Concat(numbers.Select(static number => number.AsText() + ";"));
 
-    public PlayerTeamResponse? Get(PlayerTeamIndex index) => _teams.GetValueOrDefault(Current = index);
+    public PlayerTeamResponse? Get(PlayerTeamIndex index) => Teams.GetValueOrDefault(Current = index);
 
-    public void Set(PlayerTeamIndex index, PlayerTeamResponse team) => _teams[Current = index] = team;
+    public void Set(PlayerTeamIndex index, PlayerTeamResponse team) => Teams[Current = index] = team;
 
     /// <summary>The server has changed them, so they are asked for anew.</summary>
-    public void Forget() => _teams.Clear();
+    public void Forget() => Teams.Clear();
 
     /// <summary>Changes a saved team; heroes and places stay when they aren't given.</summary>
     public void Set(PlayerTeamIndex index, string? players, int teamId, string? positions, int beast) =>
-        Set(index, _teams.GetValueOrDefault(index, new()).With(team =>
+        Set(index, Teams.GetValueOrDefault(index, new()).With(team =>
         {
             team.PlayerCardIds = players ?? team.PlayerCardIds;
             team.PositionInfos = positions ?? team.PositionInfos;
@@ -50,7 +49,7 @@ public sealed class NDataTeamPackage : NDataPackage
             team.ShenShouId = beast;
         }));
 
-    public void SetPlaces(PlayerTeamIndex index, IEnumerable<int> places) => Set(index, _teams.GetValueOrDefault(index, new()).With(team =>
+    public void SetPlaces(PlayerTeamIndex index, IEnumerable<int> places) => Set(index, Teams.GetValueOrDefault(index, new()).With(team =>
         team.PositionInfos = Write(places)));
 
     public List<int> Heroes(int index) => Parse(TrioTeamOf((PlayerTeamIndex)index) is var (type, team)
@@ -64,7 +63,7 @@ public sealed class NDataTeamPackage : NDataPackage
 
     /// <summary>Whether the server has this very team already.</summary>
     public bool Has(string players, int teamId, int beast) =>
-        _teams.Values.Any(team => team.PlayerCardIds == players && team.TeamId == teamId && team.ShenShouId == beast);
+        Teams.Values.Any(team => team.PlayerCardIds == players && team.TeamId == teamId && team.ShenShouId == beast);
 
     /// <summary>The heroes that the tutorial asks for.</summary>
     public int[]? Wanted(int index) => _wanted.GetValueOrDefault(index);

@@ -22,6 +22,9 @@ public sealed class NManagerIntro : Component
 
     private static NContainerGame? Battle => NContainerGame.Instance;
 
+    /// <summary>Makes it, unless it is there.</summary>
+    public static void Initialize() => NGlobal.MIntro ??= NGlobal.Persistent<NManagerIntro>("IntroMgr");
+
     /// <summary>Takes the progress that the login has brought.</summary>
     public void InitServerData(string userGuide) => m_serverIntroData = userGuide;
 

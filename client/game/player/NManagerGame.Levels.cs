@@ -3,10 +3,10 @@ namespace Client.Game;
 /// <summary>How far the player has come in the campaign and in the daily practice, and how levels are titled.</summary>
 public sealed partial class NManagerGame
 {
-    private static readonly int[] trialKeyId = [0, 301, 300, 302, 303, 304, 305];
+    public int[] trialKeyId { get; set; } = [0, 301, 300, 302, 303, 304, 305];
 
     /// <summary>The last text has a number of its own kind.</summary>
-    private static readonly int[] becomeQualityKey = [0, 7201, 7202, 7203, 7204, 7205, 7206, 7207, 7028];
+    public int[] becomeQualityKey { get; set; } = [0, 7201, 7202, 7203, 7204, 7205, 7206, 7207, 7028];
 
     public PracticeParameter sync_practiceParameter { get => Trialpackage.Counts; set => Trialpackage.Counts = value; }
     public List<ChapterStarAwardData>? ChapterStarData { get; set; }

@@ -12,10 +12,10 @@ public sealed partial class NManagerGame
     public bool needShowSmallGame { get; set; }
     public int CurrentRemainsAreaID { get; set; } = -1;
     public string ancilentStatus { get; set; } = "";
-    public List<AncientStatus> ancilentStatusList { get; } = [];
+    public List<AncientStatus> ancilentStatusList { get; set; } = [];
 
     /// <summary>When each party that is out hunting comes back.</summary>
-    public List<int> junglingEndTime { get; } = [];
+    public List<int> junglingEndTime { get; set; } = [];
 
     /// <summary>The game of tapping can still be played. Once its time is over it is forgotten.</summary>
     public bool SmallGameIsOpen() => canPlay = canPlay && canPlayTime - ServerTime() >= 1;

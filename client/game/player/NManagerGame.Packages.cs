@@ -88,7 +88,7 @@ public sealed partial class NManagerGame
         MasterGame = new();
         VipGiftPacksState = [];
         IsFailInSiegeBattle = false;
-        junglingEndTime.Clear();
+        junglingEndTime = [];
         NGlobal.SysStoryLevelInfoList.ClickPanel = 0;
     }
 }

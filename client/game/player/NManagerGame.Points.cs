@@ -16,9 +16,9 @@ public sealed partial class NManagerGame
     private SyncCouragePoint m_sync_coutage = new();
     private SyncSkillPoint m_sync_skill = new();
 
-    public NSyncTimer syncTimer { get; } = new();
-    public NSyncTimer syncCourageTimer { get; } = new();
-    public NSyncTimer syncSkillTimer { get; } = new();
+    public NSyncTimer syncTimer { get; set; } = new();
+    public NSyncTimer syncCourageTimer { get; set; } = new();
+    public NSyncTimer syncSkillTimer { get; set; } = new();
 
     /// <summary>Each new record sets the server's clock. One whose points have only grown back keeps its time, as the clock would lose a part of a second.</summary>
     public SyncHeart syncHeart

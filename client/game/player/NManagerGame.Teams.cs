@@ -6,7 +6,7 @@ public sealed partial class NManagerGame
     public PlayerTeamIndex nowPlayerTeam { get => TeamPackage.Current; set => TeamPackage.Current = value; }
 
     /// <summary>The saved teams; to read one here doesn't make it the team that fights.</summary>
-    public IReadOnlyDictionary<PlayerTeamIndex, PlayerTeamResponse> playerTeamDict => TeamPackage.Teams;
+    public Dictionary<PlayerTeamIndex, PlayerTeamResponse> playerTeamDict { get => TeamPackage.Teams; set => TeamPackage.Teams = value; }
 
     public GodRoadResponse? godRoadCacheData { get; set; }
     public bool IsFailInSiegeBattle { get; set; }

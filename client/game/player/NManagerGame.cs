@@ -106,7 +106,7 @@ public sealed partial class NManagerGame
 
     public void SubPlayerGold(int gold) => ResetPlayerInfo(playerInfo.With(p => p.Gold -= gold));
 
-    public void SubPlayerRmb(int rmb) => ResetPlayerInfo(playerInfo.With(p => (p.Rmb, p.DayConsumeRmb) = (p.Rmb - rmb, p.DayConsumeRmb + rmb)));
+    public void SubPlayerRmb(int rmb) => ResetPlayerInfo(playerInfo.With(p => p.Rmb -= rmb));
 
     public void ClearGuildId() => SetGuildId(0, "");
 

@@ -87,10 +87,8 @@ public static partial class NRequest
         game.GuildPackage.TodayMercenaryCount = reply.UserMercenaryCount;
         game.PataPackage.LastDemonTowerLayer = reply.LastDemonTowerLayer;
         game.PataPackage.SetData(reply.ConfigInfos?.SyncDemonTower ?? new());
-        game.junglingEndTime.Clear();
-        game.junglingEndTime.AddRange(reply.JunglingEndTime);
-        game.ancilentStatusList.Clear();
-        game.ancilentStatusList.AddRange(reply.AncientStatus);
+        game.junglingEndTime = [.. reply.JunglingEndTime];
+        game.ancilentStatusList = [.. reply.AncientStatus];
         foreach (var status in reply.AncientStatus)
             game.AncientPackage.SetProgress(status);
     }

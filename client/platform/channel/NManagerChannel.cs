@@ -18,6 +18,9 @@ public sealed partial class NManagerChannel
 
     public bool IsGuest => NGlobal.GuestLogin;
 
+    /// <summary>For scripts that begin with it; it is there from the start.</summary>
+    public static void Initialize() { }
+
     public static string ChannelId() => NManagerPlatform.Instance.ChannelId();
 
     public static string ChannelName() => NManagerPlatform.Instance.ChannelName();

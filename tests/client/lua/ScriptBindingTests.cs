@@ -9,7 +9,7 @@ public sealed class ScriptBindingTests : IDisposable
 
     public void Dispose() => _host.Dispose();
 
-    /// <summary>Each line runs with "bag", an empty NIntent, and "node", a node named Title at 3, 4, 0.</summary>
+    /// <summary>Each line runs with "bag", an empty NIntent, "node", a node named Title at 3, 4, 0, and "room", where panels open.</summary>
     [Theory]
     // Members of objects and classes.
     [InlineData("node.Name", "Title")]
@@ -29,6 +29,8 @@ public sealed class ScriptBindingTests : IDisposable
     [InlineData("(function() bag:Push('n', node) return bag:Value('n') == node end)()", "true")]
     [InlineData("(function() local v = Vector3.New(1, 2, 3) + Vector3(1, 1, 1) v.X = 9 return v.X + v.Y + v.Z end)()", "16")]
     [InlineData("(function() local v = node.Position v.X = 9 return node.Position.X end)()", "3")]
+    // The game has two kinds of them, and either will do.
+    [InlineData("pcall(room.RegisterViewBaseByPerfabPath, room, node, Vector3.New(1, 2, 3), 0)", "true")]
     // Functions become callbacks of the kind that is wanted, with a table in front if there is one.
     [InlineData("(function() local sum = 0 NManagerChannel.PayDelegate(function(self, n) sum = self[1] + n end, {3})(4) return sum end)()", "7")]
     // Lists count from 0.
@@ -46,6 +48,8 @@ public sealed class ScriptBindingTests : IDisposable
     [InlineData("(function() local m = com.vop.common.proto.client.NetPlayerInfo.ParseFrom(require 'pb'.encode('PlayerInfo', {level = 7, nickName = 'Ada'})) "
         + "return m.Level .. m.NickName .. tostring(m.HasExp) end)()", "7Adafalse")]
     [InlineData("com.vop.common.proto.client.NetPlayerInfo.CreateBuilder():SetLevel(3):Build().Level", "3")]
+    [InlineData("(function() local m = com.vop.common.proto.client.NetPlayerInfo.CreateBuilder():SetLevel(3) return tostring(m:Build():Equals(m:Build())) .. "
+        + "tostring(m:Build():Equals(m:SetExp(0):Build())) end)()", "truefalse")]
     [InlineData("require 'pb'.decode('PlayerInfo', require 'pb'.encode('PlayerInfo', {userId = '9007199254740993'})).userId", "9007199254740993")]
     // The native modules.
     [InlineData("require 'cjson'.decode('{\"a\":[1,2]}').a[2]", "2")]
@@ -56,6 +60,7 @@ public sealed class ScriptBindingTests : IDisposable
         var node = new Node("Title") { Position = new(3, 4, 0) };
         _host.Set("node", node);
         _host.Set("bag", new NIntent());
+        _host.Set("room", _host.Stage.Container);
         Assert.Equal(result, _host.Ask(expression));
     }
 

@@ -2,7 +2,9 @@ namespace Client.Config;
 
 public sealed class NActorItemConfigList : NData<NActorItemConfig>
 {
-    private readonly Dictionary<(int Actor, int Quality), NActorItemConfig> _rows = [];
+    private readonly Dictionary<string, NActorItemConfig> _rows = [];
+
+    public static string Encode(int actorId, int quality) => $"{actorId};{quality}";
 
     public override void Load(string text)
     {
@@ -11,13 +13,14 @@ public sealed class NActorItemConfigList : NData<NActorItemConfig>
 
         foreach (var row in ElementList)
         {
-            if (_rows.ContainsKey((row.ActorID, row.Quality)))
+            string key = Encode(row.ActorID, row.Quality);
+            if (_rows.ContainsKey(key))
                 Log.Error($"There are same actorId, quality, seq.Id = {row.ID}");
-            _rows[(row.ActorID, row.Quality)] = row;
+            _rows[key] = row;
         }
     }
 
-    public NActorItemConfig? ActorEquipConfig(int actorId, int quality) => _rows.GetValueOrDefault((actorId, quality));
+    public NActorItemConfig? ActorEquipConfig(int actorId, int quality) => _rows.GetValueOrDefault(Encode(actorId, quality));
 
     /// <summary>The item for one of the places, counted from 1, or -1.</summary>
     public int ActorEquipConfig(int actorId, int quality, int seq) => ActorEquipConfig(actorId, quality)?.ItemIDs[seq - 1] ?? -1;

@@ -3,7 +3,7 @@ namespace Client.Config;
 public sealed class NBuffInfoList : NData<NBuffInfo>
 {
     /// <summary>For a buff that arrives: the buffs that answer it when the target carries them.</summary>
-    public Dictionary<int, List<int>> SpecialBuffDict { get; } = [];
+    public Dictionary<int, List<int>> SpecialBuffDict { get; set; } = [];
 
     public override void Load(string text)
     {

@@ -7,7 +7,7 @@ public sealed class NParameterInfoList : NData<NParameterInfo>
 
     public NParameterInfoList() => SaveID = false;
 
-    public NParameterInfo Current { get; private set; } = new();
+    public NParameterInfo Current { get; set; } = new();
 
     public override void Load(string text)
     {

@@ -3,7 +3,7 @@ namespace Client.Config;
 public sealed class NSysSkill4ConfigList : NData<NSysSkill4Config>
 {
     /// <summary>The numbers by skill and level.</summary>
-    public MultiKeyDictionary<int, int, FP[]> Skill4ConfigDict { get; } = [];
+    public MultiKeyDictionary<int, int, FP[]> Skill4ConfigDict { get; set; } = [];
 
     public override void Load(string text)
     {

@@ -126,6 +126,8 @@ public sealed partial class NSysItemInfo : NDataElement
         ? Introduce
         : string.Join('\n', Added(FirstStatLine).Select(stat => FormattableString.Invariant($"{stat.Text}  {stat.Value:0.0}")));
 
+    public override string ToString() => nameof(NSysItemInfo);
+
     /// <summary>The names and the values of the stats that it adds.</summary>
     public void PropertyAdd(List<string> propertyNameList, List<float> propertyValueList)
     {

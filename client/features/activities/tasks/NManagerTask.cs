@@ -12,6 +12,9 @@ public sealed class NManagerTask : Component
     /// <summary>The points for today's tasks.</summary>
     public int TaskActivityCurrentState { get; set; }
 
+    /// <summary>Makes it, unless it is there.</summary>
+    public static void Initialize() => NGlobal.MTask ??= NGlobal.Persistent<NManagerTask>("TaskMgr");
+
     /// <summary>Replaces all that is known by the server's records.</summary>
     public void InitStates(IEnumerable<ActivityState> states)
     {

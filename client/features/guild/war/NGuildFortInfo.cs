@@ -15,9 +15,10 @@ public sealed partial class NGuildFortInfo : NDataElement
     [Column("OCCUPY_ARMY_MAX_COUNT")] public int ArmyCount { get; init; }
 
     /// <summary>How far it sees; as many steps as it holds armies, unless the table says otherwise.</summary>
-    public int ViewRange => OwnViewRange ?? ArmyCount;
+    public int ViewRange { get => OwnViewRange ?? ArmyCount; init => OwnViewRange = value; }
 
-    public string Name => NManagerLanguage.TextByKeyAndValue(NameKey);
+    /// <summary>The text; set by its key.</summary>
+    public string Name { get => NManagerLanguage.TextByKeyAndValue(NameKey); init => NameKey = value; }
 
     /// <summary>The key of its description.</summary>
     [Column("POINT_DESC_CN_KEY")] public string Desc { get; init; } = "";
