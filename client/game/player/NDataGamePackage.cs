@@ -5,8 +5,6 @@ namespace Client.Game;
 /// <summary>Where the player is connected, and what was answered to questions about notifications.</summary>
 public sealed class NDataGamePackage : NDataPackage
 {
-    private const string InfoAddress = "info";
-
     private static string m_version = "";
     private static string _zoneName = "";
 
@@ -62,7 +60,7 @@ public sealed class NDataGamePackage : NDataPackage
 
     private static string ReadInfo()
     {
-        using var info = Files.Open(InfoAddress);
-        return info is null ? "" : new StreamReader(info).ReadToEnd();
+        using var info = new StreamReader(typeof(NDataGamePackage).Assembly.GetManifestResourceStream("info")!);
+        return info.ReadToEnd();
     }
 }
