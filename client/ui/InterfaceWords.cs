@@ -11,8 +11,6 @@ public static class InterfaceWords
         Kinds.Add("table", TableWord.Expand);
         Kinds.Add("rich", new Kind(typeof(UIRichTextLabel)) { Number = nameof(Label.FontSize) });
         Kinds.Shorten("key", nameof(NTreeLeaf.treeEventKey), nameof(NForestLeaf.forestEventKey), "m_eventKey");
-        QuillRichText.Shades[new(0xFF, 0, 0)] = QuillRichText.Shades[new(0xFD, 0x30, 0x30)] = new(0xFF, 0x9C, 0x84);
-        QuillRichText.Shades[new(0, 0xFF, 0)] = new(0x87, 0xE8, 0x7F);
         Label.Translate = static key => NGlobal.MLanguage.Text(key);
         ClickSound.Play = static kind => NManagerSoundEffect.Instance?.PlayUsuallySound((UsuallySound)kind);
     }

@@ -4,9 +4,6 @@ namespace Engine;
 
 public static partial class QuillRichText
 {
-    /// <summary>Colours that texts name and that would be hard to read, and what they are drawn in.</summary>
-    public static Dictionary<Color, Color> Shades { get; } = [];
-
     /// <summary>Six hexadecimal digits at an offset.</summary>
     public static Color ParseColor(string text, int offset) =>
         new(Pair(text, offset), Pair(text, offset + 2), Pair(text, offset + 4));
@@ -85,7 +82,6 @@ public static partial class QuillRichText
 
         if (colors is { Count: > 0 })
         {
-            color = Shades.GetValueOrDefault(color, color);
             byte alpha = colors[^1].A;
             color = color with { A = alpha };
             if (premultiply && alpha != 255)

@@ -12,9 +12,8 @@ public sealed class NGuideItem : Component
     private const float MarkLength = 0.5f;
     private const float SecondLine = 2;
 
-    private static readonly Color Red = new(0xFF, 0x5A, 0x4A);
+    private static readonly Color m_pRed = new(255, 0, 0), m_pWhite = Color.White;
 
-    private readonly Dictionary<MeshRenderer, Color> _colors = [];
     private EMoveType _moveType;
     private float _radius;
 
@@ -35,8 +34,6 @@ public sealed class NGuideItem : Component
     {
         _moveType = type;
         _radius = radius;
-        foreach (var part in (ReadOnlySpan<MeshRenderer>)[m_pLine0, m_pLine1, m_pCorner])
-            _colors[part] = part.Color;
         m_pCorner.Node.LocalScale = new(2 * radius, 1, 2 * radius);
         SetLine(m_pLine0, m_fDistance);
         SetLine(m_pLine1, SecondLine);
@@ -144,5 +141,5 @@ public sealed class NGuideItem : Component
         line.Material!.Set("_Tiles", length / MarkLength);
     }
 
-    private void Tint(MeshRenderer part, bool red) => part.Color = red ? Red : _colors[part];
+    private static void Tint(MeshRenderer part, bool red) => part.Color = red ? m_pRed : m_pWhite;
 }

@@ -3,7 +3,7 @@ namespace Client.BattleView;
 /// <summary>Draws the whole way of a launch, for heroes whose row says so.</summary>
 public sealed class NTrackHint : NASkillHint
 {
-    [Authored] public Color m_pColor { get; set; } = new(0x7F, 0xF3, 0xFF);
+    [Authored] public Color m_pColor { get; set; } = new(0, 255, 255);
 
     public void ShowTrack(bool bShow, bool bShowTrack, bool bShowEndPoint, ReadOnlySpan<NCrossPoint> pCrossPoints)
     {

@@ -60,7 +60,7 @@ public sealed class NNumItem : Component
     private static string Text(float num) => $"{(int)MathF.Abs(num):N0}";
 
     private static string Coloured(float num, EActorSide side) =>
-        (side == EActorSide.EAS_Defence ? "[FFFFFF]" : "[FF8A70]") + Text(num);
+        (side == EActorSide.EAS_Defence ? "[FFFFFF]" : "[F05A5A]") + Text(num);
 
     private static string? Mark(EBuffType btype) => btype switch
     {

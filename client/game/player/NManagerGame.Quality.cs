@@ -7,7 +7,7 @@ public sealed partial class NManagerGame
     private const string White = "[ffffff]";
 
     /// <summary>The colour tags of texts, by the colour's number.</summary>
-    public static readonly string[] sQualityColor = [White, White, "[87e87f]", "[b4daff]", "[f0c2ff]", "[ffd146]"];
+    public static readonly string[] sQualityColor = [White, White, "[87e87f]", "[7fb3e8]", "[cc5ce8]", "[ffd146]"];
 
     public static readonly Color[] iQualityColor = [.. sQualityColor.Select(tag => Color.Parse(tag.AsSpan(1, 6)))];
 

@@ -7,7 +7,7 @@ public sealed class NEventSetCanEquipLabel : NTreeLeafData
     private const int CanWear = 2117;
 
     private static readonly Color Enough = new(101, 255, 108);
-    private static readonly Color TooLow = new(255, 122, 90);
+    private static readonly Color TooLow = new(255, 0, 0);
 
     [Authored] public Label m_label { get; set; } = null!;
 

@@ -8,11 +8,8 @@ public sealed class NUIWidgetTrial : NTreeLeaf
     private const int LevelTooLow = 424;
     private const int From = 766, LevelWord = 61;
 
-    /// <summary>Dark enough for the light grey of a closed card.</summary>
-    private const string Dim = "3f3f48";
-
     private static readonly Color OpenName = Color.Parse("993618");
-    private static readonly Color ClosedName = Color.Parse(Dim);
+    private static readonly Color ClosedName = Color.Parse("555555");
 
     private MultiplyingPowerType _type;
 
@@ -23,6 +20,7 @@ public sealed class NUIWidgetTrial : NTreeLeaf
     [Authored] public string ClosseSpriteNmae { get; set; } = "c1bg06h";
     [Authored] public Label nameLabel { get; set; } = null!;
     [Authored] public Label explainlabel { get; set; } = null!;
+    [Authored] public Label adviceHeroLabel { get; set; } = null!;
     [Authored] public NEventShader heroTex { get; set; } = null!;
     [Authored] public NEventTrialAdvice trailAdvice { get; set; } = null!;
 
@@ -44,9 +42,14 @@ public sealed class NUIWidgetTrial : NTreeLeaf
     public void SetItem(bool isOpen, int cnId, MultiplyingPowerType type)
     {
         _type = type;
+        bool isTooEarly = !isOpen && Game.playerInfo.Level < RankLimit;
         nameLabel.Color = isOpen ? OpenName : ClosedName;
-        explainlabel.Text = isOpen ? Plays() : Game.playerInfo.Level < RankLimit ? LevelNeeded() : $"[{Dim}]{NManagerLanguage.TextByKeyAndValue(cnId)}";
+        // The label's own colour would tint those in its text.
+        explainlabel.Color = isOpen || isTooEarly ? Color.White : ClosedName;
+        explainlabel.Text = isOpen ? Plays() : isTooEarly ? LevelNeeded() : NManagerLanguage.TextByKeyAndValue(cnId);
         heroTex.IsGray = !isOpen;
+        if (!isOpen)
+            adviceHeroLabel.Color = ClosedName;
         bg1.SpriteName = isOpen ? OpenSpriteNmae : ClosseSpriteNmae;
         trailAdvice.AdviceHeroName(Levels.LastOrDefault()?.RecommentPracticeActor ?? "", isOpen);
         doubleObject.Show(isOpen ? Power : 0);
@@ -71,5 +74,5 @@ public sealed class NUIWidgetTrial : NTreeLeaf
         + NManagerLanguage.TextByKeyAndValue(OutOf, Game.GetPracticeLeftCount(trailChapter), Game.GetPracticeMaxCount(trailChapter));
 
     private string LevelNeeded() =>
-        $"[{Dim}]{NManagerLanguage.TextByKeyAndValue(From)} [8a1f12]{NManagerLanguage.TextByKeyAndValue(LevelWord)} {RankLimit}";
+        $"[555555]{NManagerLanguage.TextByKeyAndValue(From)} [ff0000]{NManagerLanguage.TextByKeyAndValue(LevelWord)} {RankLimit}";
 }
