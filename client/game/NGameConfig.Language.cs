@@ -38,7 +38,7 @@ public static partial class NGameConfig
     {
         m_language = _borrowed ?? (ESystemLanguage)Preferences.GetInt(LanguageKey, (int)ESystemLanguage.Unknown);
         if (m_language == ESystemLanguage.Unknown)
-            m_language = NManagerPlatform.Instance.GetLocaleLanguage();
+            m_language = (ESystemLanguage)NManagerPlatform.Instance.GetLocaleLanguage();
         if (!Supported.Contains(m_language))
             Language = ESystemLanguage.English;
         else if (!HasTexts(m_language))

@@ -3,12 +3,14 @@ namespace Client.Platform;
 /// <summary>The one way from the game to the device.</summary>
 public sealed partial class NManagerPlatform
 {
+    private string m_uuid = "";
+
     public static NManagerPlatform Instance { get; } = new();
 
     public static NPlatform PlatformImpl
     {
         get => field ??= NUtils.Java is null ? new NEditorPlatform() : new NAndroidPlatform();
-        set;
+        set => (field, Instance.m_uuid) = (value, "");
     }
 
     /// <summary>Where the game keeps what it downloads; whoever writes there makes the folder. If nobody says where, each start has another.</summary>
@@ -22,11 +24,20 @@ public sealed partial class NManagerPlatform
 
     public string ChannelName() => PlatformImpl.ChannelName();
 
-    public string GetUUId() => PlatformImpl.GetUUId();
+    /// <summary>Names this installation for good. The device is asked once.</summary>
+    public string GetUUId() => m_uuid.Length > 0 ? m_uuid : m_uuid = PlatformImpl.GetUUId();
 
-    public void ClearUUId() => PlatformImpl.ClearUUId();
+    public void ClearUUId()
+    {
+        m_uuid = "";
+        PlatformImpl.ClearUUId();
+    }
 
-    public void SetUUId(string uuid) => PlatformImpl.SetUUId(uuid);
+    public void SetUUId(string uuid)
+    {
+        m_uuid = uuid;
+        PlatformImpl.SetUUId(uuid);
+    }
 
     public string GetDeviceId() => PlatformImpl.GetDeviceId();
 
@@ -37,7 +48,8 @@ public sealed partial class NManagerPlatform
 
     public void SetLocalUserInfo(string data) => PlatformImpl.SetLocalUserInfo(data);
 
-    public ESystemLanguage GetLocaleLanguage() => PlatformImpl.GetLocaleLanguage();
+    /// <summary>An <see cref="ESystemLanguage"/> as a number, which scripts can compare.</summary>
+    public int GetLocaleLanguage() => (int)PlatformImpl.GetLocaleLanguage();
 
     /// <summary>The player pays for what is downloaded.</summary>
     public bool IsOnMobileData() => PlatformImpl.IsOnMobileData();
@@ -65,6 +77,6 @@ public sealed partial class NManagerPlatform
 
     public string MD5(string inputString) => PlatformImpl.MD5(inputString).ToUpperInvariant();
 
-    /// <summary>Whether notifications are on. Where none can come, there is nothing to ask the player for.</summary>
-    public bool GetPushStatus() => NManagerPush.Service is null || PlatformImpl.GetPushStatus();
+    /// <summary>Players aren't asked to allow notifications: they count as on.</summary>
+    public bool GetPushStatus() => true;
 }

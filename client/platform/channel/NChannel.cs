@@ -23,7 +23,7 @@ public interface NChannel
     void IAPExternalCall(string msg);
 
     /// <summary>The store says how it ended. There may be nobody waiting, when something comes that was paid for earlier.</summary>
-    void PayOver(int result);
+    void HandlePay(int result);
 
     /// <summary>Signs the player in; the callback learns whether it worked.</summary>
     void Login(Callback<bool>? callback);

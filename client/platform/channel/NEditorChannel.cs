@@ -38,7 +38,7 @@ public sealed class NEditorChannel : NChannel
     {
     }
 
-    public void PayOver(int result)
+    public void HandlePay(int result)
     {
     }
 

@@ -88,7 +88,7 @@ public static partial class NFacebook
     {
         NManagerChannel.Instance.UserExternalCall($"code=1&msg={ext}&uid={Service.UserId}");
         IsGuestLoggedIn = false;
-        if (needRefresh)
+        if (needRefresh && (NViewContainerBase.Instance?.IsRunView("UILoginGame") ?? false))
             CheckIn(FirstAccount);
     }, Answer);
 

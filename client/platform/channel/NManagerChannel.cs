@@ -37,7 +37,7 @@ public sealed partial class NManagerChannel
 
     public void IAPExternalCall(string msg) => ChannelImpl.IAPExternalCall(msg);
 
-    public void PayOver(int result) => ChannelImpl.PayOver(result);
+    public void PayOver(int result) => ChannelImpl.HandlePay(result);
 
     public void Login(Callback<bool>? callback) => ChannelImpl.Login(callback);
 

@@ -34,7 +34,7 @@ public sealed partial class NSoutheastSDKChannel
             return;
         }
 
-        StartOrder(paid);
+        StartOrder(NManagerChannel.Instance.CreateOrderId(), paid);
         var order = NGlobal.MGame.ProductPackage;
         NRequest.CreatePurchaseOrder(OrderId, productId, order.ToUserId, order.GiftId, () => NManagerPlatform.PlatformImpl.PurchaseProduct(productId, Describe(product)));
     });
@@ -49,7 +49,7 @@ public sealed partial class NSoutheastSDKChannel
 
         AskGuest(() =>
         {
-            StartOrder(paid);
+            StartOrder(CreateOrderId(), paid);
             var game = NGlobal.MGame;
             NManagerThirdLogin.Instance.Pay(JsonSerializer.Serialize(new Dictionary<string, string>
             {
@@ -66,7 +66,10 @@ public sealed partial class NSoutheastSDKChannel
         });
     }
 
-    public void PayOver(int result)
+    /// <summary>A name for an order at the outside account service, which sells for one channel only.</summary>
+    public static string CreateOrderId() => $"{NGlobal.MGame.ZoneID}-{NGlobal.MGame.playerInfo.UserId}-{Guid.NewGuid()}";
+
+    public void HandlePay(int result)
     {
         var paid = m_paid;
         m_paid = null;
@@ -79,7 +82,7 @@ public sealed partial class NSoutheastSDKChannel
         if (!PayResults.TryGetValue(answer.GetValueOrDefault("code", ""), out var result))
             return;
 
-        PayOver((int)result);
+        HandlePay((int)result);
         if (result == EProductResult.Success)
             Preferences.Set("thirdPayProductInfo", answer["msg"]);
     }
@@ -100,11 +103,7 @@ public sealed partial class NSoutheastSDKChannel
             () => pay());
     }
 
-    private void StartOrder(Callback<int> paid)
-    {
-        m_paid = paid;
-        OrderId = NManagerChannel.Instance.CreateOrderId();
-    }
+    private void StartOrder(string id, Callback<int> paid) => (OrderId, m_paid) = (id, paid);
 
     /// <summary>What the publisher's books need to know of an order. The store keeps it with the receipt.</summary>
     private string Describe(NProductInfo product)

@@ -147,7 +147,7 @@ public sealed class ServiceTests : IDisposable
         var phone = new Phone();
         (NUtils.Java, NManagerPlatform.PlatformImpl) = (phone, new NAndroidPlatform());
         var platform = NManagerPlatform.Instance;
-        Assert.Equal((ESystemLanguage.Finnish, "", false), (platform.GetLocaleLanguage(), platform.GetUUId(), platform.CopyTextToDevice("hello")));
+        Assert.Equal(((int)ESystemLanguage.Finnish, "", false), (platform.GetLocaleLanguage(), platform.GetUUId(), platform.CopyTextToDevice("hello")));
         Assert.Equal("2,99 €", NDataProductPackage.GetFormatPriceByProductId("gems"));
         platform.KeyBack();
         Assert.Equal(["com.vop.util.NPlatform.CopyTextToDevice hello", "getProductLocalePrice gems", "showExitDialog"], phone.Calls[2..]);
