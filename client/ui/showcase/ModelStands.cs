@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Client.Ui;
 
 /// <summary>
-/// Puts figures that the view container lends on the stands of a panel. Touches go on meanwhile, since players choose
-/// heroes faster than figures come: whatever is asked of a stand last holds.
+/// Puts figures that the view container lends on the stands of a panel. Players choose heroes faster than figures come:
+/// whatever is asked of a stand last holds.
 /// </summary>
 /// <param name="explore">Borrows from the battle's own set.</param>
 internal sealed class ModelStands(Node[] points, bool explore = false)
@@ -30,30 +30,44 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
     {
         Remove(point);
         int wish = _wishes[point];
-        if (await borrow() is not { } model)
+        if (Container is not { } views)
             return null;
 
-        model.SetParent(points[point], keepWorld: false);
-        model.LocalPosition = OutOfSight;
-        model.SetActive(true);
-        await Wait.Real(0.05, points[point]);
-        if (wish == _wishes[point] && model.Get<NAnimationController>() is { } controller)
+        views.RunWait2();
+        try
         {
-            controller.SetState(EAnimState.EAS_Idle, true);
-            controller.SetState(entry, true);
-            arrived?.Invoke(controller);
+            if (await borrow() is not { } model)
+                return null;
+
+            model.SetParent(points[point], keepWorld: false);
+            model.LocalPosition = OutOfSight;
+            model.SetActive(true);
+            await Wait.Real(0.05, views.Node);
+            if (IsWanted() && model.Get<NAnimationController>() is { } controller)
+            {
+                controller.SetState(EAnimState.EAS_Idle, true);
+                controller.SetState(entry, true);
+                arrived?.Invoke(controller);
+            }
+
+            await Wait.Real(0.2, views.Node);
+            if (!IsWanted())
+            {
+                if (model.Alive())
+                    GiveBack(model);
+                return null;
+            }
+
+            model.LocalPosition = default;
+            model.LocalEuler = turn;
+            return _models[point] = model;
+        }
+        finally
+        {
+            views.CloseWait2();
         }
 
-        await Wait.Real(0.2, points[point]);
-        if (wish != _wishes[point])
-        {
-            GiveBack(model);
-            return null;
-        }
-
-        model.LocalPosition = default;
-        model.LocalEuler = turn;
-        return _models[point] = model;
+        bool IsWanted() => wish == _wishes[point] && points[point].Alive();
     }
 
     public void Remove(int point)
@@ -70,6 +84,7 @@ internal sealed class ModelStands(Node[] points, bool explore = false)
     {
         for (int i = 0; i < points.Length; i++)
             Remove(i);
+        Container?.CloseWait2();
     }
 
     private async Task<Node?> Borrow(int actorId)

@@ -39,21 +39,29 @@ public sealed class NEventCreate3DRole : NTreeLeaf
     private async Task Create(NViewContainerBase views)
     {
         int wish = ++_wishes;
-        await views.Create3DActor(m_actorId, false);
-        if (wish != _wishes)
-            return;
+        views.RunWait2();
+        try
+        {
+            await views.Create3DActor(m_actorId, false);
+            if (wish != _wishes)
+                return;
 
-        _model = IsActorAndAvator ? views.GetPreview3DActor(m_actorId, m_avatarIndex, false) : views.Get3DActor(m_actorId, false);
-        if (_model is not { } model)
-            return;
+            _model = IsActorAndAvator ? views.GetPreview3DActor(m_actorId, m_avatarIndex, false) : views.Get3DActor(m_actorId, false);
+            if (_model is not { } model)
+                return;
 
-        model.SetParent(m_parent, keepWorld: false);
-        model.LocalPosition = default;
-        model.LocalEuler = new(0, 180, 0);
-        model.SetActive(true);
-        await Wait.Real(0.05, views.Node);
-        if (wish == _wishes && this.Alive() && model.Get<NAnimationController>() is { } controller)
-            Animate(controller);
+            model.SetParent(m_parent, keepWorld: false);
+            model.LocalPosition = default;
+            model.LocalEuler = new(0, 180, 0);
+            model.SetActive(true);
+            await Wait.Real(0.05, views.Node);
+            if (wish == _wishes && this.Alive() && model.Get<NAnimationController>() is { } controller)
+                Animate(controller);
+        }
+        finally
+        {
+            views.CloseWait2();
+        }
     }
 
     private void Animate(NAnimationController controller)

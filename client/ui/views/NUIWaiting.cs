@@ -9,10 +9,8 @@ public sealed class NUIWaiting : NViewBase
 {
     private const float Delay = 0.8f;
 
+    /// <summary>When the player last saw it.</summary>
     private int m_lastOpenFrame = -1;
-
-    /// <summary>Since when the player waits.</summary>
-    private double _since;
     private Routine? _show;
 
     /// <summary>What the player sees.</summary>
@@ -29,32 +27,26 @@ public sealed class NUIWaiting : NViewBase
     public void Open(bool atOnce)
     {
         PushOpening(null);
-        // Of several answers that come one after the other, each closes it, and the next request opens it again in the same frame.
-        if (!Node.ActiveSelf && m_lastOpenFrame != Time.Frame)
-            _since = Time.Unscaled;
-        if (atOnce || AllShow)
-            _since = Time.Unscaled - Delay;
         Node.SetActive(true);
         _show?.Stop();
-        _show = StartRoutine(Show());
+        _show = StartRoutine(Show(atOnce || AllShow || m_lastOpenFrame == Time.Frame ? 0 : Delay));
     }
 
     public override void ClosePanel()
     {
-        if (Node.ActiveSelf)
-        {
+        if (uiObject.ActiveSelf)
             m_lastOpenFrame = Time.Frame;
+        if (Node.ActiveSelf)
             Pointer.RenewSeries();
-        }
 
         uiObject.SetActive(false);
         forestTree?.Close();
         Node.SetActive(false);
     }
 
-    private IEnumerator Show()
+    private IEnumerator Show(float delay)
     {
-        while (Time.Unscaled - _since < Delay)
+        for (double since = Time.Unscaled; Time.Unscaled - since < delay;)
             yield return null;
 
         uiObject.SetActive(true);

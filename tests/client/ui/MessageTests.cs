@@ -40,14 +40,13 @@ public class MessageTests
     }
 
     [Fact]
-    public void Waiting_shows_after_a_while_also_for_several_answers_and_goes_on_without_a_gap()
+    public void Waiting_shows_after_a_while_each_time_and_goes_on_without_a_gap()
     {
         var seen = Container._uiWait!.uiObject;
         NViewContainerBase.StartWait();
         _stage.Run(0.4);
-        NViewContainerBase.StopWait();
         NViewContainerBase.StartWait();
-        _stage.Run(0.3);
+        _stage.Run(0.7);
         Assert.Equal((true, false), (Container.IsWaitting(), seen.ActiveInHierarchy));
         _stage.Run(0.2);
         Assert.True(seen.ActiveInHierarchy);

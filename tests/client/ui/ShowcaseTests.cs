@@ -28,15 +28,15 @@ public class ShowcaseTests
         _panel.Add(new NEventMarketSet3DActor { treeEventKey = "row", render3DPoint = _stands });
         _stage.Run(0.05);
         _root.Push("row", Bag(("_isShow", true), ("_isList", true), ("_actorIds", new List<object> { "110001", 0, Tamsin, 5 })));
-        Assert.False(_stage.Container.IsWaitting());
         _stage.Run(0.4);
         Assert.Equal("1010", Taken);
 
         // Changed while it is still on its way.
         _root.Push("row", Bag(("_isShow", true), ("_index", 2), ("_actorId", Corin)));
         _root.Push("row", Bag(("_isShow", true), ("_index", 2), ("_actorId", Tamsin)));
+        Assert.True(_stage.Container.IsWaitting());
         _stage.Run(0.4);
-        Assert.Equal("1110", Taken);
+        Assert.Equal(("1110", false), (Taken, _stage.Container.IsWaitting()));
         _root.Push("row", Bag(("_isShow", false), ("_isList", true)));
         Assert.Equal("0000", Taken);
     }
@@ -63,7 +63,7 @@ public class ShowcaseTests
         _stage.Run(2);
         Assert.Empty(leaf.Heard);
         _stage.Run(1.5);
-        Assert.Equal(ids, Assert.IsType<int[]>(Assert.Single(leaf.Heard)));
+        Assert.Same(ids, Assert.Single(leaf.Heard));
         _root.Push("fight", Bag(("_isShow", false)));
         Assert.Equal("0000", Taken);
     }

@@ -74,7 +74,7 @@ public sealed partial class NDataProductPackage
         for (int query = 1; query <= Queries && results.Count < m_orderList.Count; query++)
         {
             // The usual wait would end with the answer to something else, such as the receipt.
-            NViewContainerBase.StartWait2();
+            NViewContainerBase.Instance?._uiWait2?.Open(atOnce: true);
             await Wait.Real(query);
             var answer = new TaskCompletionSource<List<BuyProductResult>>();
             NRequest.QueryProductResult(answer.SetResult, refused: () => answer.SetResult(results));

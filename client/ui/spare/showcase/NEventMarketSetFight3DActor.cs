@@ -26,7 +26,9 @@ public sealed partial class NEventMarketSetFight3DActor : NTreeLeafData
     private bool created;
     private int createNum = -1;
     private bool playsound;
-    private int[] _ids = [];
+
+    /// <summary>The heroes and the monster as the bag had them, for whoever hears of the end.</summary>
+    private object? _ids;
 
     /// <summary>Three for the heroes, one for the monster.</summary>
     [Authored] public Node[] render3DPoint { get; set; } = [];
@@ -55,7 +57,10 @@ public sealed partial class NEventMarketSetFight3DActor : NTreeLeafData
         bool finished = data.Value<bool>("_finish");
         bool hasHeroes = data.HaveKey(ActorIds.Key);
         if (hasHeroes && !(finished && created))
+        {
+            _ids = data.Value(ActorIds.Key);
             CreateModels(ActorIds.Read(data, render3DPoint.Length));
+        }
 
         if (finished && (created || hasHeroes))
             Finish();
@@ -77,7 +82,6 @@ public sealed partial class NEventMarketSetFight3DActor : NTreeLeafData
 
     private void CreateModels(int[] ids)
     {
-        _ids = ids;
         HeroController = new NAnimationController?[Heroes];
         HeroType = new int[Heroes];
         createNum = ids.Count(static id => id != 0);
