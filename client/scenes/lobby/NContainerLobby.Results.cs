@@ -133,6 +133,7 @@ public partial class NContainerLobby
     {
         if (NGlobal.MGame.BecomePackage.TakeBox() is { } box)
         {
+            NForestRoot.Broadcast("_getBoxRewards", true);
             OpenRewardInfo(box, ERewardTip.Box, () => ShowNextPanel(online, isResult));
             return;
         }

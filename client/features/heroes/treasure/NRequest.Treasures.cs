@@ -41,6 +41,7 @@ public static partial class NRequest
         {
             int before = NGlobal.MGame.playerInfo.TreasureGold;
             Take(reply.Res);
+            NForestRoot.Broadcast("UpdatePoint");
             var coins = new NRewardItemData
             {
                 AwardType = (int)CommonAwardType.TREASURE_CURRENCY, AwardId = TreasureCoin, AwardCount = NGlobal.MGame.playerInfo.TreasureGold - before,

@@ -107,7 +107,12 @@ public static partial class NRequest
 
     /// <summary>Saves the team that attacks or defends on the ladder.</summary>
     public static void UpdateMasterPVPTeam(PlayerTeamIndex slot, string playerids, int teamid) =>
-        WithTeam(slot, playerids, teamid, 0, () => LeaveTeam("_masterGame", null));
+        WithTeam(slot, playerids, teamid, 0, () =>
+        {
+            LeaveTeam(slot == PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Defend ? "_masterPvpDefanceTeam" : "_masterPvpAttackTeam", slot);
+            NForestRoot.Broadcast("_adjustmentPanel");
+            NForestRoot.Broadcast("_masterGame");
+        });
 
     private static void RequestScoreGameChallengeStart(int chanllengeType, int enemyId, string playerCardIds, string positionInfos, int rank)
     {
