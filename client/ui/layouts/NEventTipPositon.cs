@@ -21,5 +21,7 @@ public sealed class NEventTipPositon : NTreeLeaf
     {
         if (data is Vector3 pos)
             Event(pos);
+        else if (data is Double3 place)
+            Event((Vector3)place);
     }
 }

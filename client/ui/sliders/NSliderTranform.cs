@@ -5,12 +5,14 @@ namespace Client.Ui;
 /// <summary>Leads a bar from one value to another in steps.</summary>
 public sealed class NSliderTranform : Component
 {
+    private const float Step = 0.05f;
+
     [Authored] public Bar slider { get; set; } = null!;
 
     /// <summary>Seconds.</summary>
     [Authored] public float timeTransform { get; set; }
 
-    /// <summary>It has come to an end at least once.</summary>
+    /// <summary>It has taken the last step before an end at least once.</summary>
     public bool IsOver { get; private set; }
 
     public void StartTransformSlider(float fromValue, float toValue)
@@ -21,12 +23,14 @@ public sealed class NSliderTranform : Component
 
     private IEnumerator Sweep(float from, float to)
     {
-        for (float time = 0; time < timeTransform; time += Time.Delta)
+        for (float time = 0; time < timeTransform;)
         {
             slider.Value = float.Lerp(from, to, time / timeTransform);
-            yield return null;
+            time += Step;
+            IsOver |= time >= timeTransform;
+            yield return Step;
         }
 
-        (slider.Value, IsOver) = (to, true);
+        slider.Value = to;
     }
 }

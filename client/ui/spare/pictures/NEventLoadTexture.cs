@@ -9,6 +9,9 @@ public sealed class NEventLoadTexture : Component
     /// <summary>The texture contains words, so each language has its own.</summary>
     [Authored] public bool IsHandeOverseas { get; set; }
 
+    /// <summary>Changes nothing: bundles and folders are looked through alike.</summary>
+    [Authored] public bool LoadBundle { get; set; }
+
     public void Event(string path) => m_texture?.Load(path, IsHandeOverseas);
 
     protected override void Awake()

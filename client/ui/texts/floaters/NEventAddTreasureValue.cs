@@ -29,6 +29,10 @@ public sealed class NEventAddTreasureValue : NEventAddValue
             NForestRoot.Broadcast("NEventAddTreasurefinish", NIntent.With(("heroIds", _heroes), ("describe", _describe)));
             yield return 1f;
         }
+        else
+        {
+            NGlobal.MGame.MaskTouchEvent(true);
+        }
 
         NForestRoot.Broadcast("CloseRankUpParticleSystem");
         if (NGlobal.MBattleField is not { } field)

@@ -12,10 +12,15 @@ public sealed class NEventNumber : NTreeLeaf
     protected override void TreeData(string? eventKey, object? data)
     {
         int place = data.AsInt() ?? 0;
-        if (NGlobal.MGame.IsPve())
-            Show(place / 10, alone: place % 10 == 1);
-        else
-            Show(0, alone: true);
+        switch (NGlobal.MGame.SelectLevelType)
+        {
+            case LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare:
+                Show(place / 10, alone: place % 10 == 1);
+                break;
+            case LevelType.ELTypeDefault or LevelType.ELTypePVP or LevelType.ELTypeSociaty or LevelType.ELTypeBecome or LevelType.ELTypePractice:
+                Show(0, alone: true);
+                break;
+        }
     }
 
     private void Show(int count, bool alone)
