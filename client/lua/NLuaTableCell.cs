@@ -54,7 +54,7 @@ public sealed class NLuaTableCell : NTableCell
 
     protected override void Awake() => InitLua();
 
-    protected override void OnStart() => _script.Call("OnStart");
+    public override void OnStart() => _script.Call("OnStart");
 
     protected override void OnEnable() => _script.Call("OnEnable");
 

@@ -10,10 +10,6 @@ public static partial class QuillRichText
         /// <summary>From here on every character may start a line, but for those within a word or number in other letters.</summary>
         private const char FirstEastern = '\u3000';
 
-        private const string NeverFirst = "，。、；：！？…）》〉」』】〕”’％,.;:!?)%";
-
-        private const string NeverLast = "（《〈「『【〔“‘(";
-
         private static readonly StringBuilder Wrapped = new();
 
         private readonly StringBuilder _wrapped = Wrapped.Clear();
@@ -32,7 +28,6 @@ public static partial class QuillRichText
 
         public readonly int Line => _line;
         public readonly bool IsAtEnd => _offset >= text.Length;
-        public readonly bool WasCut => _cut || !IsAtEnd;
 
         public string Run()
         {
@@ -69,7 +64,7 @@ public static partial class QuillRichText
             if (isSpace && !_eastern)
                 EndWord();
 
-            bool mayBreak = !NeverFirst.Contains(ch) && !NeverLast.Contains(_prev) && !(char.IsAsciiLetterOrDigit(ch) && char.IsAsciiLetterOrDigit(_prev)) && !IsLastEastern();
+            bool mayBreak = !_eastern || !char.IsAsciiLetterOrDigit(ch) || !char.IsAsciiLetterOrDigit(_prev);
             if (MathF.Round(_left) < 0)
                 return Overflow(width, isSpace, mayBreak, symbol);
 
@@ -78,18 +73,6 @@ public static partial class QuillRichText
             _prev = ch;
             Skip(symbol);
             return true;
-        }
-
-        /// <summary>Alone on the last line it would look lost, and mostly be half a word.</summary>
-        private readonly bool IsLastEastern()
-        {
-            if (text[_offset] < FirstEastern)
-                return false;
-
-            int next = _offset + 1;
-            while (next < text.Length && NeverFirst.Contains(text[next]))
-                next++;
-            return next == text.Length || text[next] == '\n';
         }
 
         private bool TakeLineBreak()
@@ -125,8 +108,7 @@ public static partial class QuillRichText
             bool takesAlong = _lineIsEmpty && !mayBreak && _lastBreak > _start;
             if (!isLast && (!_lineIsEmpty || takesAlong))
             {
-                // A word moves to the next line as a whole, and punctuation takes the character that it belongs to along.
-                // Both are read again there.
+                // A word moves to the next line as a whole and is read again there.
                 if (takesAlong)
                     Append(_lastBreak);
                 _offset = _start - 1;

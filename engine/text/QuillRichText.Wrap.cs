@@ -2,16 +2,12 @@ namespace Engine;
 
 public static partial class QuillRichText
 {
-    /// <summary>The last wrap left out what didn't fit on the last line.</summary>
-    public static bool TextWasCut { get; private set; }
-
     /// <summary>Puts in line breaks so that the text fits the rectangle.</summary>
     /// <param name="keepCharCount">Breaks only replace spaces; printing breaks the rest where it meets the edge.</param>
     /// <returns>True when no break was needed.</returns>
     public static bool WrapText(string? text, out string finalText, bool keepCharCount = false)
     {
         finalText = "";
-        TextWasCut = true;
         if (rectWidth < 1 || rectHeight < 1 || finalLineHeight < 1)
             return false;
 
@@ -22,7 +18,6 @@ public static partial class QuillRichText
 
         var breaker = new LineBreaker(string.IsNullOrEmpty(text) ? " " : text, maxLineCount, keepCharCount);
         finalText = breaker.Run();
-        TextWasCut = breaker.WasCut;
         return breaker.Fits && (breaker.IsAtEnd || breaker.Line <= Math.Min(maxLines, maxLineCount));
     }
 }

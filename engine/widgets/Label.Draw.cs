@@ -61,11 +61,15 @@ public partial class Label
     protected Vector2 Offset()
     {
         var pivot = Pivot.Offset();
-        float x = -base.Size.Width * pivot.X;
-        float y = MathF.Max(_printedSize.Y - SpacingY, PrintedFontSize) * (1 - pivot.Y);
+        return new(MathF.Round(-base.Size.Width * pivot.X), MathF.Round(Rise(1 - pivot.Y)));
+    }
+
+    /// <summary>How high above the node the first line begins.</summary>
+    /// <param name="share">0 for a text that hangs from the node, 1 for one that stands on it.</param>
+    protected virtual float Rise(float share)
+    {
+        float rise = MathF.Max(_printedSize.Y - SpacingY, PrintedFontSize) * share;
         // In the middle the eye looks at capitals, not at the line.
-        if (pivot.Y == 0.5f && BitmapFont is null)
-            y -= Font.CapitalLift * PrintedFontSize;
-        return new(MathF.Round(x), MathF.Round(y));
+        return share == 0.5f && BitmapFont is null ? rise - Font.CapitalLift * PrintedFontSize : rise;
     }
 }

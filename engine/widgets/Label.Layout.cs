@@ -6,11 +6,7 @@ public partial class Label
 {
     private const int Unlimited = 1000000;
 
-    /// <summary>Long texts become no smaller than this before they take more lines.</summary>
-    private const float ReadableShare = 0.85f;
-
     private const int SmallestFontSize = 2;
-    private const int BalancingSteps = 5;
 
     /// <summary>Tells the text engine everything about this label, until another label does the same.</summary>
     protected void Prepare(int printedFontSize)
@@ -65,102 +61,37 @@ public partial class Label
     {
         PrintedFontSize = FontSize;
         ProcessedText = "";
-        _printedSize = Vector2.Zero;
         if (FontSize < 1 || Text.Length == 0)
+        {
+            _printedSize = Vector2.Zero;
             return;
+        }
 
-        _joined = ArabicLetters.Join(Text);
+        string text = ArabicLetters.Join(Text);
         Prepare(FontSize);
         if (Overflow == LabelOverflow.ResizeFreely)
             QuillRichText.rectWidth = Unlimited;
         if (Overflow is LabelOverflow.ResizeFreely or LabelOverflow.ResizeHeight)
             QuillRichText.rectHeight = Unlimited;
 
-        ProcessedText = QuillRichText.TurnLines(Overflow switch
+        bool fits = BreakLines(text, out string shown);
+        if (Overflow == LabelOverflow.ShrinkContent)
         {
-            LabelOverflow.ShrinkContent => Shrink(),
-            LabelOverflow.ResizeHeight when QuillRichText.alignment == Alignment.Center => Balanced(),
-            _ => Wrapped(),
-        });
+            // Every second size is tried until each line of the text has room.
+            for (int size = FontSize; !fits && size > SmallestFontSize; fits = BreakLines(text, out shown))
+                SetLetterSize(PrintedFontSize = size -= 2);
+        }
+
+        ProcessedText = QuillRichText.TurnLines(shown);
+        // What no size has room for keeps the extent that it had.
+        if (!fits && Overflow == LabelOverflow.ShrinkContent)
+            return;
+
         _printedSize = QuillRichText.CalculatePrintedSize(ProcessedText);
         if (Overflow == LabelOverflow.ResizeFreely)
             Resize(Even(_printedSize.X), Even(_printedSize.Y));
         else if (Overflow == LabelOverflow.ResizeHeight)
             Resize(base.Size.Width, Even(_printedSize.Y));
-    }
-
-    /// <summary>
-    /// Tries every second size: first on the lines that the text has, then, before letters become hard to read, with
-    /// more lines, which may leave room for large letters again.
-    /// </summary>
-    private string Shrink()
-    {
-        float readable = FontSize * ReadableShare;
-        for (int size = FontSize; size >= readable; size -= 2)
-        {
-            TrySize(size);
-            if (Break(out string wrapped))
-                return wrapped;
-        }
-
-        int small = PrintedFontSize;
-        for (int size = FontSize; size > small; size -= 2)
-        {
-            TrySize(size);
-            string wrapped = Wrapped();
-            if (!QuillRichText.TextWasCut && HasWholeWords(wrapped))
-                return wrapped;
-        }
-
-        while (true)
-        {
-            TrySize(small);
-            string wrapped = Wrapped();
-            if (!QuillRichText.TextWasCut || small <= SmallestFontSize)
-                return wrapped;
-
-            small -= 2;
-        }
-    }
-
-    /// <summary>Lines that end between words have lost nothing but spaces.</summary>
-    private bool HasWholeWords(string wrapped) => wrapped.Replace('\n', ' ') == _joined.Replace('\n', ' ');
-
-    private bool Break(out string broken) => BreakLines(_joined, out broken);
-
-    private void TrySize(int size)
-    {
-        PrintedFontSize = Math.Max(1, size);
-        SetLetterSize(PrintedFontSize);
-    }
-
-    private string Wrapped()
-    {
-        Break(out string wrapped);
-        return wrapped;
-    }
-
-    /// <summary>A text in the middle looks lost with a single word below it: its lines get as narrow as their number allows.</summary>
-    private string Balanced()
-    {
-        string best = Wrapped();
-        int lines = best.Count('\n');
-        if (lines == _joined.Count('\n') || !HasWholeWords(best))
-            return best;
-
-        int full = QuillRichText.rectWidth, narrow = full / 2, wide = full;
-        for (int i = 0; i < BalancingSteps; i++)
-        {
-            QuillRichText.rectWidth = (narrow + wide) / 2;
-            string tried = Wrapped();
-            if (tried.Count('\n') == lines && HasWholeWords(tried))
-                (best, wide) = (tried, QuillRichText.rectWidth);
-            else
-                narrow = QuillRichText.rectWidth;
-        }
-
-        QuillRichText.rectWidth = full;
-        return best;
     }
 
     /// <summary>Even sizes keep centred texts on whole units.</summary>

@@ -7,8 +7,12 @@ public partial class Label : Widget
 {
     private const int LargestFontSize = 256;
 
-    private bool _old = true;
-    private string _joined = "";
+    /// <summary>The text has to be laid out anew.</summary>
+    protected bool mShouldBeProcessed { get; set; } = true;
+
+    /// <summary>See <see cref="TextKey"/>.</summary>
+    protected string mTextKey { get; set; } = "";
+
     private ((int Width, int Height) Size, int Font) _wrappedFor;
     private Vector2 _printedSize;
     private LabelMesh? _mesh;
@@ -27,17 +31,17 @@ public partial class Label : Widget
     [Authored]
     public string TextKey
     {
-        get;
+        get => mTextKey;
         set
         {
-            if (string.IsNullOrEmpty(value) && field.Length == 0)
+            if (string.IsNullOrEmpty(value) && mTextKey.Length == 0)
                 return;
 
             // The same key may have another text by now, when a language has been loaded.
-            field = value ?? "";
-            Text = field.Length == 0 ? "" : Translate(field);
+            mTextKey = value ?? "";
+            Text = mTextKey.Length == 0 ? "" : Translate(mTextKey);
         }
-    } = "";
+    }
 
     [Authored]
     public Font Font
@@ -198,7 +202,7 @@ public partial class Label : Widget
         }
     }
 
-    public override void Invalidate() => _old = true;
+    public override void Invalidate() => mShouldBeProcessed = true;
 
     /// <summary>Puts line breaks into another text as if it were this label's; false when it needs some.</summary>
     public bool Wrap(string text, out string wrapped)
@@ -228,10 +232,10 @@ public partial class Label : Widget
     /// <summary>Wraps the text if anything has changed that it depends on.</summary>
     protected void Settle()
     {
-        if (!_old && _wrappedFor == (base.Size, Font.Version))
+        if (!mShouldBeProcessed && _wrappedFor == (base.Size, Font.Version))
             return;
 
-        _old = false;
+        mShouldBeProcessed = false;
         _wrappedFor = (base.Size, Font.Version);
         _mesh?.Clear();
         Process();
@@ -246,6 +250,6 @@ public partial class Label : Widget
             return;
 
         field = value;
-        _old = true;
+        mShouldBeProcessed = true;
     }
 }

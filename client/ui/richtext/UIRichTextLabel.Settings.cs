@@ -7,6 +7,11 @@ public partial class UIRichTextLabel
 {
     public string text { get => Text; set => Text = value; }
 
+    /// <summary>Only keeps the key, for when the label awakes.</summary>
+    public string textKey { get => mTextKey; set => mTextKey = value; }
+
+    public bool shouldBeProcessed { get => mShouldBeProcessed; set => mShouldBeProcessed = value; }
+
     public BitmapFont? font { get => bitmapFont; set => bitmapFont = value; }
     public BitmapFont? bitmapFont { get => BitmapFont; set => BitmapFont = value; }
     public Font trueTypeFont { get => Font; set => (Font, BitmapFont) = (value, null); }
@@ -48,6 +53,10 @@ public partial class UIRichTextLabel
     public LabelEffect effectStyle { get => Effect; set => Effect = value; }
     public Color effectColor { get => EffectColor; set => EffectColor = value; }
     public Vector2 effectDistance { get => EffectDistance; set => EffectDistance = value; }
+
+    /// <summary>Kept for scripts; emoticons are sprites.</summary>
+    public BitmapFont? EmotionFont { get; set; }
+
     public string processedText => ProcessedText;
     public Vector2 printedSize => PrintedSize;
 }

@@ -92,6 +92,24 @@ public partial class UIRichTextLabel : Label
     /// <inheritdoc cref="SetCurrentProgress"/>
     public void SetCurrentPercent() => ShowProgress(static value => $"{MathF.Round(value * 100)}%");
 
+    public void MarkAsChanged() => Invalidate();
+
+    /// <summary>Lays the text out at once.</summary>
+    public void ProcessText()
+    {
+        Invalidate();
+        Settle();
+    }
+
+    public void ProcessAndRequest() => ProcessText();
+
+    /// <summary>Tells the text engine everything about this label.</summary>
+    public void UpdateQuillRichText() => Prepare(PrintedFontSize);
+
+    /// <summary>Lets the text engine forget what else than letters a text may hold.</summary>
+    public void ResetQuillTextOfRichText() =>
+        (QuillRichText.richTextPrefabs, QuillRichText.richTextEmotions, QuillRichText.emotionAtlas) = (null, null, null);
+
     public bool HasWrapText() => !Wrap(Text, out _);
 
     /// <summary>How many characters of a plain text must go from the front so that its end fills one line.</summary>
@@ -115,6 +133,8 @@ public partial class UIRichTextLabel : Label
 
     /// <summary>Keeps each character's index, so that links and words are found again.</summary>
     protected override bool BreakLines(string text, out string broken) => QuillRichText.WrapText(text, out broken, keepCharCount: true);
+
+    protected override float Rise(float share) => PrintedSize.Y * share;
 
     private void ShowProgress(Func<float, string> write)
     {

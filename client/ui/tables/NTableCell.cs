@@ -9,7 +9,7 @@ public class NTableCell : Component
     public bool CanDisable() => Pointer.Pressed is not { } pressed || pressed != Node && !pressed.IsBelow(Node);
 
     /// <summary>Runs once; the cell has been drawn by then.</summary>
-    protected virtual void OnStart() { }
+    public virtual void OnStart() { }
 
     protected sealed override void Start() => OnStart();
 }

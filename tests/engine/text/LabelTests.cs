@@ -28,16 +28,6 @@ public class LabelTests
     }
 
     [Theory]
-    [InlineData(Alignment.Center, "one two\nthree four")]
-    [InlineData(Alignment.Left, "one two three\nfour")]
-    public void Lines_in_the_middle_share_the_words_evenly(Alignment alignment, string lines)
-    {
-        var label = Make("one two three four", 20, LabelOverflow.ResizeHeight);
-        (label.Width, label.Alignment) = ((int)Width("one two three f"), alignment);
-        Assert.Equal(lines, label.ProcessedText);
-    }
-
-    [Theory]
     [InlineData("中文中|文中文", "中文中\n文中文")]
     [InlineData("中文 wor|ds", "中文\nwords")]
     [InlineData("中文wor|ds", "中文\nwords")]
@@ -75,21 +65,16 @@ public class LabelTests
     }
 
     [Fact]
-    public void Texts_shrink_while_they_stay_readable_and_then_take_more_lines()
+    public void Texts_shrink_by_twos_until_their_lines_have_room()
     {
-        var label = Make("Battle now", 40, LabelOverflow.ShrinkContent);
-        (label.Width, label.Height) = ((int)(Width("Battle now", 34) + 1), 50);
-        Assert.Equal((34, "Battle now"), (label.PrintedFontSize, label.ProcessedText));
+        var label = Make("Battle now", 16, LabelOverflow.ShrinkContent);
+        (label.Width, label.Height) = ((int)Width("Battle now", 12) + 1, 50);
+        Assert.Equal((12, "Battle now"), (label.PrintedFontSize, label.ProcessedText));
 
-        label.Text = "Battle now and once more";
-        Assert.Equal(2, label.ProcessedText.Split('\n').Length);
-        Assert.True(label.PrintedSize.Y <= 50 && label.PrintedSize.X <= label.Width);
-        Assert.Equal(label.Text, label.ProcessedText.Replace('\n', ' '));
-
-        // With room for another line, letters stay large.
-        (label.Width, label.Height) = ((int)(Width("Battle now", 40) + 1), 90);
-        label.Text = "Battle now and then";
-        Assert.Equal((40, "Battle now\nand then"), (label.PrintedFontSize, label.ProcessedText));
+        // What no size has room for keeps the extent that it had.
+        var extent = label.PrintedSize;
+        label.Width = 3;
+        Assert.Equal((2, extent), (label.PrintedFontSize, label.PrintedSize));
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public sealed class NStuffTableCell : NTableCell
 
     public Node? StuffByIndex(int index) => index >= 0 && index < m_stuffs.Length ? m_stuffs[index].Node : null;
 
-    protected override void OnStart() => Node.GetAbove<NTreeRoot>()?.AddListener(this, Choice, (_, choice) =>
+    public override void OnStart() => Node.GetAbove<NTreeRoot>()?.AddListener(this, Choice, (_, choice) =>
     {
         _choice = choice.AsInt() ?? 0;
         ShowChoice();
