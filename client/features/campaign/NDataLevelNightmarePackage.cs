@@ -4,8 +4,8 @@ public sealed class NDataLevelNightmarePackage : NDataLevelPackage
 {
     public override int levelType => (int)LevelType.ELTypeNightmare;
 
-    /// <summary>The player's level from which on there are nightmares. The setting is the last level without them.</summary>
-    public static int OpensAtLevel => NGlobal.SysConfig.GetIntConfigValue("LevelReleaseLimit_Nightmare_TeamLevel") + 1;
+    /// <summary>The player's last level without nightmares.</summary>
+    public static int OpensAboveLevel => NGlobal.SysConfig.GetIntConfigValue("LevelReleaseLimit_Nightmare_TeamLevel");
 
     /// <summary>What the player has used of today's plays.</summary>
     public int NightmareDailyCount { get; set; }

@@ -2,7 +2,7 @@ namespace Client.Net;
 
 public static partial class NRequest
 {
-    private const string NotYet = "203";
+    private const string Taken = "202", NotYet = "203";
 
     /// <summary>Asks how far the player is on one of the campaign's ladders.</summary>
     public static void RequestMapData(LevelType type) =>
@@ -84,6 +84,7 @@ public static partial class NRequest
             }
 
             Take(reply.Res);
+            Views.Tip(Taken);
             game.StarAwardPackage.ResetIsGetData(_chapter, _eliteOrCommon, (int)_starAwardType);
             NForestRoot.Broadcast("_starBoxData", NIntent.With(("_chapter", _chapter), ("_pveType", _eliteOrCommon)));
             callback();

@@ -25,17 +25,6 @@ public sealed partial class NSysChapterStarAward : NDataElement
     [Column("AWARD_TYPE_5")] public int Award_Type_5 { get; init; }
     [Column("AWARD_ID_5")] public int Award_ID_5 { get; init; }
     [Column("AWARD_COUNT_5")] public int Award_Count_5 { get; init; }
-
-    public List<NRewardItemData> Awards =>
-    [
-        .. from award in new (int Type, int Id, int Count)[]
-           {
-               (Award_Type_1, Award_ID_1, Award_Count_1), (Award_Type_2, Award_ID_2, Award_Count_2), (Award_Type_3, Award_ID_3, Award_Count_3),
-               (Award_Type_4, Award_ID_4, Award_Count_4), (Award_Type_5, Award_ID_5, Award_Count_5),
-           }
-           where award.Type != 0
-           select new NRewardItemData { AwardType = award.Type, AwardId = award.Id, AwardCount = award.Count },
-    ];
 }
 
 public sealed class NSysChapterStarAwardList : NData<NSysChapterStarAward>

@@ -9,13 +9,6 @@ public sealed class NWayTableCell : NTableCell
     private const int ShopOfTheEquipment = -14;
     private const int ShopOfTheItem = -17;
 
-    /// <summary>Levels of these kinds stand on other maps of the same chapters.</summary>
-    private static readonly Dictionary<LevelType, string> KindNames = new()
-    {
-        [LevelType.ELTypeElite] = "campaign_elite",
-        [LevelType.ELTypeNightmare] = "campaign_nightmare",
-    };
-
     private int levelId;
     private LevelType leveltype;
     private bool isClick;
@@ -77,8 +70,7 @@ public sealed class NWayTableCell : NTableCell
     {
         leveltype = (LevelType)map.type;
         m_bossQuality.SpriteName = NManagerGame.LittleQualityNameByInt(map.bossQuality);
-        string chapter = Game.GetChapterName(map.chapter, ChapterNames);
-        m_levelSection.Text = KindNames.TryGetValue(leveltype, out var kind) ? $"{chapter} ({NManagerLanguage.TextByKeyAndValue(kind)})" : chapter;
+        m_levelSection.Text = Game.GetChapterName(map.chapter, ChapterNames);
         m_levelName.Text = map.Name;
         var left = PlaysLeft(map);
         isClick = left != null;

@@ -18,9 +18,6 @@ internal sealed record LevelKind(LevelType Type)
     /// <summary>Each level has plays of its own for the day, and further ones can be bought.</summary>
     public bool SellsPlays { get; init; }
 
-    /// <summary>Tells how many plays are left today, and of how many.</summary>
-    public string? PlaysText { get; init; }
-
     /// <summary>Sweeps use up the day's plays. Says why a level can't be swept yet.</summary>
     public string? NoSweep { get; init; }
 

@@ -22,11 +22,10 @@ internal static class LevelKinds
     private static readonly Dictionary<LevelType, LevelKind> All = new LevelKind[]
     {
         Ladder(ELTypeOrdinary, static () => Game.LevelInfoPackage),
-        Ladder(ELTypeElite, static () => Game.LevelElitePackage) with { SellsPlays = true, PlaysText = "11" },
+        Ladder(ELTypeElite, static () => Game.LevelElitePackage) with { SellsPlays = true },
         Ladder(ELTypeNightmare, static () => Game.LevelNightmarePackage) with
         {
             PlaysLeft = static (_, _) => NightmaresLeft,
-            PlaysText = "level_nightmares_left",
             CountSweeps = static times => Game.LevelNightmarePackage.NightmareDailyCount += times,
             Refusal = static () => NightmaresLeft > 0 ? null : NManagerLanguage.TextByKeyAndValue("level_limit_times_nightmare_tip", Nightmares),
         },

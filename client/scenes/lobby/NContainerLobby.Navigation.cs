@@ -8,7 +8,7 @@ public partial class NContainerLobby
     {
         if (!bOrdinary && NGlobal.MapInfoList[NGlobal.MGame.GetCurLevelId((int)LevelType.ELTypeOrdinary)]?.chapter < 2)
         {
-            OpenCNFormatTips("level_fighting_nightmare_opencondition_normal", NDataLevelNightmarePackage.OpensAtLevel);
+            OpenCNFormatTips("level_fighting_nightmare_opencondition_normal", NDataLevelNightmarePackage.OpensAboveLevel);
             return;
         }
 

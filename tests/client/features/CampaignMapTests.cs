@@ -4,6 +4,8 @@ namespace Client.Tests;
 
 public sealed class CampaignMapTests : IDisposable
 {
+    private const int Ordinary = 300202, Elite = 300401, Nightmare = 300501;
+
     private readonly HomeServer _home = new(startLevel: 20);
 
     public CampaignMapTests()
@@ -14,74 +16,59 @@ public sealed class CampaignMapTests : IDisposable
 
     public void Dispose() => _home.Dispose();
 
-    [Fact]
-    public void A_nightmare_shows_the_plays_that_all_of_them_share()
-    {
-        var lobby = _home.OpenLobby();
-        var nightmares = NGlobal.MGame.LevelNightmarePackage;
-        nightmares.ReplaceLevelData(new() { LevelId = 300501, Star = 2, DailyCount = 1 });
-        nightmares.NightmareDailyCount = 2;
-
-        lobby.ShowLevelMap(-1, LevelType.ELTypeNightmare);
-        _home.Line.Live(() => lobby.Node.GetAllBelow<NChapterLevelItem>() is [var first, ..] && first.haveCount?.Text == "1/3");
-    }
-
     [Theory]
-    [InlineData(LevelType.ELTypeNightmare, 19, "Nightmares begin at level 20.")]
-    [InlineData(LevelType.ELTypeElite, 7, "Opens at level 8")]
-    public void A_way_to_a_closed_ladder_leads_to_the_ordinary_one(LevelType ladder, int level, string tip)
+    [InlineData(LevelType.ELTypeElite, false, 20, "Win the normal levels first.")]
+    [InlineData(LevelType.ELTypeNightmare, false, 20, "Nightmares begin after the first chapter, above level 19.")]
+    [InlineData(LevelType.ELTypeNightmare, true, 19, "Nightmares begin above level 19.")]
+    [InlineData(LevelType.ELTypeNightmare, true, 20, null)]
+    public void A_way_to_a_closed_ladder_leads_to_the_ordinary_one(LevelType ladder, bool knowsChapter, int level, string? refusal)
     {
         var lobby = _home.OpenLobby();
-        lobby.ShowLevelMap(-1, LevelType.ELTypeOrdinary);
-        _home.Line.Live(() => lobby.TopViewName() == "UILevelMap");
+        if (!knowsChapter)
+            NGlobal.MGame.LevelInfoPackage.SetData(new LevelDataResponse());
         NGlobal.MGame.playerInfo.Level = level;
-        lobby.ReturnHomePage();
         lobby.ShowLevelMap(-1, ladder);
         _home.Line.Live(() => lobby.TopViewName() == "UILevelMap");
-        Assert.Equal(LevelType.ELTypeOrdinary, ((UILevelMap)lobby.ViewByNameSyn("UILevelMap")!).widgetLevelMap.CurrentType);
-        Assert.Equal(tip, lobby.m_tips!.m_adaptive.m_label.Text.Trim());
+        var shown = ((UILevelMap)lobby.ViewByNameSyn("UILevelMap")!).widgetLevelMap.CurrentType;
+        Assert.Equal(refusal is null ? ladder : LevelType.ELTypeOrdinary, shown);
+        if (refusal != null)
+            Assert.Equal(refusal, Said(lobby));
+    }
+
+    /// <summary>Tickets are asked for first, then hearts, and plays only where each level has its own.</summary>
+    [Theory]
+    [InlineData(Ordinary, 10, 9, 0, 0, "You need more sweep tickets. Tasks and the shop bring them.")]
+    [InlineData(Ordinary, 10, 10, 59, 0, "Buy 60 hearts")]
+    [InlineData(Nightmare, 10, 10, 79, 0, "Buy 60 hearts")]
+    [InlineData(Elite, 2, 1, 99, 1, "You need more sweep tickets. Tasks and the shop bring them.")]
+    [InlineData(Elite, 1, 1, 11, 3, "Buy 60 hearts")]
+    [InlineData(Elite, 1, 1, 12, 3, "That was enough here for today.")]
+    public void A_sweep_that_cannot_be_says_why(int level, int times, int tickets, int hearts, int played, string answer)
+    {
+        var lobby = _home.OpenLobby();
+        var panel = OpenLevel(lobby, level, new() { LevelId = level, Star = 3, DailyCount = played });
+        var buttons = panel.Node.GetBelow<NEventSDButtonSelect>()!.m_selectButtons;
+        Assert.Equal([true, level == Elite, level != Elite], buttons.Select(static one => one.Node.ActiveSelf));
+
+        panel.Push("_sdCount", tickets);
+        NGlobal.MGame.syncHeart.Heart = hearts;
+        buttons[times switch { 1 => 0, 2 => 1, _ => 2 }].Node.Send("OnClick");
+        _home.Line.Live(() => Said(lobby).StartsWith(answer, StringComparison.Ordinal));
     }
 
     [Fact]
-    public void A_swept_nightmare_offers_what_the_day_has_left()
+    public void The_server_knows_when_an_ordinary_level_was_played_enough()
     {
         var lobby = _home.OpenLobby();
-        var nightmares = NGlobal.MGame.LevelNightmarePackage;
-        nightmares.ReplaceLevelData(new() { LevelId = 300501, Star = 3, DailyCount = 1 });
-        nightmares.NightmareDailyCount = 3;
-        NGlobal.MGame.SelectLevelType = LevelType.ELTypeNightmare;
-
-        lobby.OpenLevelInfo(300501);
-        _home.Line.Live(() => lobby.ViewByNameSyn("UILevelInfo") != null);
-        var panel = (UILevelInfo)lobby.ViewByNameSyn("UILevelInfo")!;
-        Assert.Equal([true, true, false], panel.Node.GetBelow<NEventSDButtonSelect>()!.m_selectButtons.Select(button => button.Node.ActiveSelf));
-        panel.ClickMopUpThreeTimes();
-        Assert.Equal("Nightmares a day: 3. Sleep on it.", lobby.m_tips!.m_adaptive.m_label.Text.Trim());
-    }
-
-    [Fact]
-    public void Hearts_are_only_needed_for_what_the_day_has_left()
-    {
-        const int Level = 300202;
-        var lobby = _home.OpenLobby();
-        var game = NGlobal.MGame;
-        game.SelectLevelType = LevelType.ELTypeOrdinary;
-        _home.Do(done => NRequest.LevelMopUp(Level, 9, () => done()));
-        lobby.OpenLevelInfo(Level);
-        _home.Line.Live(() => lobby.ViewByNameSyn("UILevelInfo") != null);
-        var panel = (UILevelInfo)lobby.ViewByNameSyn("UILevelInfo")!;
-
-        game.syncHeart.Heart = NGlobal.MapInfoList[Level]!.heartReq;
-        panel.ClickMopUpTenTimes();
-        _home.Line.Live(() => game.LevelInfoPackage.GetLevelData(Level)?.DailyCount == 10);
-
-        game.syncHeart.Heart = 0;
-        foreach (var play in new[] { panel.ClickMopUpTenTimes, panel.ClickMopUpOneTime, panel.EnterSelectPerson })
-        {
-            lobby.m_tips!.m_adaptive.m_label.Text = "";
-            play();
-            Assert.Equal("That was enough here for today.", lobby.m_tips!.m_adaptive.m_label.Text.Trim());
-        }
+        NGlobal.MGame.SelectLevelType = LevelType.ELTypeOrdinary;
+        _home.Do(done => NRequest.LevelMopUp(Ordinary, 10, () => done()));
+        lobby.ReturnHomePage();
+        var panel = OpenLevel(lobby, Ordinary, NGlobal.MGame.LevelDataByLevelId(Ordinary)!);
+        panel.ClickMopUpOneTime();
+        _home.Line.Live(() => Said(lobby) == "No tries are left for today.");
+        lobby.CloseMessage();
+        panel.EnterSelectPerson();
+        _home.Line.Live(() => lobby.TopViewName() == "UISelectActor");
     }
 
     [Fact]
@@ -107,4 +94,16 @@ public sealed class CampaignMapTests : IDisposable
         NGlobal.MTask!.GotoKind((int)ActivityType.REACH_LEVEL_ID, 300415);
         _home.Line.Live(() => lobby.TopViewName() == "UILevelMap" && NGlobal.MGame.SelectLevelType == LevelType.ELTypeElite);
     }
+
+    private UILevelInfo OpenLevel(NContainerLobby lobby, int level, LevelData record)
+    {
+        NGlobal.MGame.SelectLevelType = (LevelType)NGlobal.MapInfoList[level]!.type;
+        NGlobal.MGame.ReplaceLevelData((int)NGlobal.MGame.SelectLevelType, record);
+        lobby.OpenLevelInfo(level);
+        _home.Line.Live(() => lobby.ViewByNameSyn("UILevelInfo") != null);
+        return (UILevelInfo)lobby.ViewByNameSyn("UILevelInfo")!;
+    }
+
+    private static string Said(NContainerLobby lobby) =>
+        (lobby.IsMessageOpen() ? lobby._message!.contentLabel : lobby.m_tips?.m_adaptive.m_label)?.Text.Trim() ?? "";
 }

@@ -226,15 +226,6 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
-    public void Places_on_the_map_of_elite_levels_say_so()
-    {
-        const int linnetsStone = 220003;
-        _lobby.OverLayerView("UILuaItemFrom", NIntent.With(("ItemId", linnetsStone)));
-        Pass(0.5);
-        Assert.Equal("The Mossy Mile (Elite)", Shown("places").GetBelow<NWayTableCell>()!.m_levelSection.Text);
-    }
-
-    [Fact]
     public void Whoever_was_told_where_a_part_is_found_comes_back_to_what_it_is_for()
     {
         NGlobal.MGame.CardInfoPackage.ReplaceOwnedCardInfo(Hero.With(static hero => hero.Quality = 20), cacheOld: false);

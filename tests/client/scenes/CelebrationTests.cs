@@ -68,18 +68,6 @@ public sealed class CelebrationTests : IDisposable
         _home.Line.Live(() => lobby.TopViewName() == "UILuaCommonReward");
     }
 
-    [Fact]
-    public void The_ways_to_other_chapters_tell_that_boxes_wait_there()
-    {
-        var lobby = OpenLobby();
-        lobby.ShowLevelMap(-1, Protocol.LevelType.ELTypeOrdinary);
-        _home.Line.Live(() => lobby.ViewByNameSyn("UILevelMap") is UILevelMap { laterBox.ActiveInHierarchy: true });
-        var map = (UILevelMap)lobby.ViewByNameSyn("UILevelMap")!;
-        Assert.False(map.earlierBox.ActiveSelf);
-        map.OnLeftMove();
-        Assert.True(map.earlierBox.ActiveSelf);
-    }
-
     [Theory]
     [InlineData("UIGetNewActor")]
     [InlineData("UIGetNewActorSkin")]

@@ -24,7 +24,7 @@ public sealed class NEventSD : NTreeLeaf
         Push("_sd_event_1", sweeps);
         Push("_sd_event_2", !sweeps);
         if (sweeps)
-            m_sdSelectBtns.SetButtonsActivity(limited || map.dailyFreeCount < Ten ? 3 : Ten);
+            m_sdSelectBtns.SetButtonsActivity(limited || kind.SellsPlays ? 3 : Ten);
         else
             Push("no_mopup", kind.NoSweep ?? "mopup_no_3star");
     }

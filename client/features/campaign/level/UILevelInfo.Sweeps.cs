@@ -8,29 +8,25 @@ public sealed partial class UILevelInfo
     private const string OpensAtVip = "524";
     private const string NoSweepTickets = "2106";
 
-    private static bool IsCounted => Kind.NoSweep != null;
-
-    public void ClickMopUpOneTime() => Sweep(1, EVipType.Mopup);
+    /// <summary>Of ordinary levels and nightmares the server knows whether the day has any left.</summary>
+    public void ClickMopUpOneTime() => Sweep(1, EVipType.Mopup, IsCounted || Kind.SellsPlays);
 
     /// <summary>All that are left today.</summary>
-    public void ClickMopUpThreeTimes() => Sweep(m_mopupCount, EVipType.TenMopup);
+    public void ClickMopUpThreeTimes() => Sweep(m_mopupCount, EVipType.TenMopup, needsPlays: true);
 
-    public void ClickMopUpTenTimes() => Sweep(Ten, EVipType.TenMopup);
+    /// <summary>Ten, or what the server finds left of the day.</summary>
+    public void ClickMopUpTenTimes() => Sweep(Ten, EVipType.TenMopup, needsPlays: false);
 
-    private static void TellNoPlaysLeft() => Views.Say(Kind.Refusal() ?? NManagerLanguage.TextByKeyAndValue(NoPlaysLeft));
-
-    private void Sweep(int times, EVipType needs)
+    private void Sweep(int times, EVipType needs, bool needsPlays)
     {
-        // The server sweeps no more than the day has left, so nobody needs to buy hearts for more.
-        int possible = Math.Min(times, m_mopupCount);
         if (Game.VipFunction(needs) is not { UnLock: true })
             Views.Tip(OpensAtVip, NGlobal.VipFunctionList.VipFunctionUnLock((int)needs));
-        else if (possible <= 0)
-            TellNoPlaysLeft();
-        else if ((TreeRoot?.Value("_sdCount").AsInt() ?? 0) < possible)
-            Views.Tip(NoSweepTickets, possible);
-        else if (Game.syncHeart.Heart < possible * HeartCount)
+        else if ((TreeRoot?.Value("_sdCount").AsInt() ?? 0) < times)
+            Views.Tip(NoSweepTickets);
+        else if (Game.syncHeart.Heart < times * HeartCount)
             Lobby?.OnBuyNoHeart();
+        else if (needsPlays && m_mopupCount <= 0)
+            Views.Tip(NoPlaysLeft);
         else
             NRequest.LevelMopUp(m_levelID, times, null);
     }

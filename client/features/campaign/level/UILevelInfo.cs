@@ -4,7 +4,6 @@ namespace Client.Features;
 public sealed partial class UILevelInfo : NViewBase
 {
     private const int PlentyOfTries = 237, CourageIsFull = 248;
-    private const int AllStars = 3;
 
     private int m_levelID;
     private NMapInfo? m_mapInfo;
@@ -21,6 +20,9 @@ public sealed partial class UILevelInfo : NViewBase
     private static LevelKind Kind => LevelKinds.Chosen;
 
     private static NContainerLobby? Lobby => NContainerLobby.Instance;
+
+    /// <summary>All difficulties of a trial or surprise share its plays.</summary>
+    private static bool IsCounted => Kind.NoSweep != null;
 
     private int HeartCount => m_mapInfo?.heartReq ?? 0;
 
@@ -48,8 +50,7 @@ public sealed partial class UILevelInfo : NViewBase
 
         (m_levelID, m_mapInfo, level_data) = (id, map, data!.Value<LevelData>("NetLevelData"));
         Game.SelectLevelID = id;
-        // Some modes only keep which levels were won with all stars.
-        int stars = level_data?.Star ?? (Game.LevelInfoPackage.IsLevel3Star(id) ? AllStars : 0);
+        int stars = level_data?.Star ?? 0;
         Game.IsNewLevel = level_data != null && stars == 0;
         m_mopupCount = Kind.PlaysLeft(map, level_data);
 
@@ -68,9 +69,8 @@ public sealed partial class UILevelInfo : NViewBase
     /// <summary>Leads to the choice of a team, and from there into the battle.</summary>
     public void EnterSelectPerson()
     {
-        // Told before hearts are offered: they would help nobody here.
-        if (m_mopupCount <= 0 && (IsCounted ? Game.LevelInfoPackage.IsLevel3Star(m_levelID) : !OpensRoom))
-            TellNoPlaysLeft();
+        if (IsCounted && m_mopupCount <= 0 && Game.LevelInfoPackage.IsLevel3Star(m_levelID))
+            Views.Tip(NoPlaysLeft);
         else
             Lobby?.CheckHeart(HeartCount, ChooseTeam);
     }
@@ -96,7 +96,9 @@ public sealed partial class UILevelInfo : NViewBase
 
     private void ChooseTeam()
     {
-        if (m_mapInfo is { } map)
+        if (Kind.SellsPlays && m_mopupCount <= 0)
+            Views.Tip(NoPlaysLeft);
+        else if (m_mapInfo is { } map)
             NRequest.RequestPlayerTeam((int)(OpensRoom ? PlayerTeamIndex.PlayerTeam_Mpve : Kind.Team(map)), OpensRoom);
     }
 }

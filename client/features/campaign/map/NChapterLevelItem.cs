@@ -75,7 +75,7 @@ public sealed class NChapterLevelItem : MapDrag
         haveCount.Node.Parent?.SetActive(haveCountType == ItemType.IT_PASS);
         // One that was added to a chapter behind the player has no record yet.
         if (haveCountType == ItemType.IT_PASS)
-            haveCount.Text = $"{LevelKinds.Of((LevelType)self.type).PlaysLeft(self, selfPackage?.GetLevelData(self.ID))}/{self.dailyFreeCount}";
+            haveCount.Text = $"{self.dailyFreeCount - (selfPackage?.GetLevelData(self.ID)?.DailyCount ?? 0)}/{self.dailyFreeCount}";
     }
 
     public void ShowPassChapterReward()

@@ -11,7 +11,9 @@ public sealed class NStarAwardCell : Component
     [Authored] public Bar m_starSlider { get; set; } = null!;
     [Authored] public Sprite m_icon { get; set; } = null!;
     [Authored] public Button m_getAwardBtn { get; set; } = null!;
-    [Authored] public NCommonObject[] m_rewards { get; set; } = [];
+
+    /// <summary>The first of its rewards.</summary>
+    [Authored] public AwardItem m_awardItem { get; set; } = null!;
     [Authored] public Label m_btnLabel { get; set; } = null!;
 
     /// <summary>What shows before it was opened, and after.</summary>
@@ -31,7 +33,7 @@ public sealed class NStarAwardCell : Component
         m_icon.SpriteName = NManagerGame.SetBigRmbIcon(grade);
         m_starCountLabel.Text = $"{stars}/{row.Star_Req}";
         m_starSlider.Value = (float)stars / row.Star_Req;
-        NCommonObject.Show(m_rewards, row.Awards);
+        m_awardItem.SetAward(row.Award_Type_1, row.Award_Count_1, false);
 
         var state = game.StarAwardPackage.SetBtnState(chapter, type, grade, stars);
         m_isCompitly[0].SetActive(state != EAwardStatus.IsGet);
@@ -40,10 +42,6 @@ public sealed class NStarAwardCell : Component
         m_btnLabel.Text = state.Word();
     }
 
-    public void OnClickGetAward() => NRequest.GetChapterStarRequest((ChapterStarAwardType)(_curIndex + 1), _eliteOrCommonType, _chapter, () =>
-    {
-        SetCurStarAwardCell(_chapter, _eliteOrCommonType, _curIndex);
-        if (NGlobal.SysChapterStarAward.GetSingleChapterStarAward(_chapter, _eliteOrCommonType, _curIndex + 1) is { } row)
-            NContainerLobby.Instance?.OpenRewardInfo(row.Awards, ERewardTip.GetRewards);
-    });
+    public void OnClickGetAward() => NRequest.GetChapterStarRequest((ChapterStarAwardType)(_curIndex + 1), _eliteOrCommonType, _chapter,
+        () => SetCurStarAwardCell(_chapter, _eliteOrCommonType, _curIndex));
 }

@@ -4,7 +4,6 @@ namespace Client.Features;
 public sealed class NUIWidgetLevelMap : NUIWidgetToggle
 {
     private const string NormalLevelsFirst = "2129";
-    private const string OpensAtLevel = "2130";
 
     private static readonly LevelType[] Ladders = [LevelType.ELTypeOrdinary, LevelType.ELTypeElite, LevelType.ELTypeNightmare];
 
@@ -55,21 +54,16 @@ public sealed class NUIWidgetLevelMap : NUIWidgetToggle
         GoToTab(m_pTabs[Array.IndexOf(Ladders, current_type)]);
     }
 
-    /// <summary>Why a ladder is closed. One without levels is closed for all.</summary>
+    /// <summary>Why a ladder is closed.</summary>
     private static string? Refusal(LevelType ladder)
     {
-        var game = NGlobal.MGame;
-        bool first = NGlobal.MapInfoList[game.GetCurLevelId((int)LevelType.ELTypeOrdinary)]?.chapter is not > 1;
-        int needs = NDataLevelNightmarePackage.OpensAtLevel;
-        var opening = NGlobal.MapInfoList.GetFirstByType((int)ladder);
+        bool first = NGlobal.MapInfoList[NGlobal.MGame.GetCurLevelId((int)LevelType.ELTypeOrdinary)]?.chapter is not > 1;
+        int level = NDataLevelNightmarePackage.OpensAboveLevel;
         return ladder switch
         {
-            LevelType.ELTypeOrdinary => null,
-            _ when opening != null && game.LevelIsComplete(opening.ID) => null,
-            LevelType.ELTypeNightmare when first => NManagerLanguage.TextByKeyAndValue("level_fighting_nightmare_opencondition_normal", needs),
-            LevelType.ELTypeNightmare when game.playerInfo.Level < needs => NManagerLanguage.TextByKeyAndValue("level_limit_playerlevel_nightmare", needs),
-            _ when first || opening is null => NManagerLanguage.TextByKeyAndValue(NormalLevelsFirst),
-            _ when game.playerInfo.Level < opening.rankLimit => NManagerLanguage.TextByKeyAndValue(OpensAtLevel, opening.rankLimit),
+            LevelType.ELTypeElite when first => NManagerLanguage.TextByKeyAndValue(NormalLevelsFirst),
+            LevelType.ELTypeNightmare when first => NManagerLanguage.TextByKeyAndValue("level_fighting_nightmare_opencondition_normal", level),
+            LevelType.ELTypeNightmare when NGlobal.MGame.playerInfo.Level <= level => NManagerLanguage.TextByKeyAndValue("level_limit_playerlevel_nightmare", level),
             _ => null,
         };
     }

@@ -37,10 +37,6 @@ public sealed partial class UILevelMap
     [Authored] public Node leftBtn { get; set; } = null!;
     [Authored] public Node rightBtn { get; set; } = null!;
 
-    /// <summary>Chapters that way have boxes to open.</summary>
-    [Authored] public Node laterBox { get; set; } = null!;
-    [Authored] public Node earlierBox { get; set; } = null!;
-
     /// <summary>What celebrates a chapter: two bursts of paper, and then a rain of it.</summary>
     [Authored] public Node caidai { get; set; } = null!;
     [Authored] public Node caipao { get; set; } = null!;
@@ -176,7 +172,7 @@ public sealed partial class UILevelMap
 
     private void ShowTitle()
     {
-        string title = Game.GetChapterName(curchapter + 1, Ladder == LevelType.ELTypeNightmare ? NightmareTexts : ChapterTexts);
+        string title = Game.GetChapterName(curchapter + 1, ChapterTexts);
         if (_titleFades)
             titleName.TargetText = title;
         else

@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>The campaign's map: the chapters of one ladder side by side, of which one is in sight.</summary>
 public sealed partial class UILevelMap : NViewBase
 {
-    private const int ChapterTexts = 200, NightmareTexts = 250;
+    private const int ChapterTexts = 200;
 
     private readonly Dictionary<LevelType, int> dictLevel = [];
 
@@ -166,21 +166,5 @@ public sealed partial class UILevelMap : NViewBase
         Game.ShowSmallGame();
     }
 
-    private void ShowStars()
-    {
-        Push("_starBoxData", NIntent.With(("_chapter", curchapter + 1), ("_pveType", (int)Ladder)));
-        earlierBox.SetActive(AnyBox(1, curchapter));
-        laterBox.SetActive(AnyBox(curchapter + 2, chaptercount));
-    }
-
-    private bool AnyBox(int first, int last)
-    {
-        for (int chapter = first; chapter <= last; chapter++)
-        {
-            if (Game.StarAwardPackage.HasBox(chapter, (int)Ladder))
-                return true;
-        }
-
-        return false;
-    }
+    private void ShowStars() => Push("_starBoxData", NIntent.With(("_chapter", curchapter + 1), ("_pveType", (int)Ladder)));
 }

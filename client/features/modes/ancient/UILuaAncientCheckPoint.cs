@@ -117,7 +117,7 @@ public sealed class UILuaAncientCheckPoint : NViewBase
     public void Sweep()
     {
         if (NGlobal.MGame.StuffInfoPackage.SDCount() < 1)
-            Views.Tip(NoSweepTickets, 1);
+            Views.Tip(NoSweepTickets);
         else if (_chosen is { } level)
             NRequest.RequestMopUpAncient(level.ID, reply =>
             {
