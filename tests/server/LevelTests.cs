@@ -23,7 +23,7 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(_player.Profile.Gold + end.GoldAdd, end.PlayerInfo.Gold);
         Assert.Equal(end.AccountExpAdd, end.PlayerInfo.Exp);
         Assert.All(end.OwnedCardInfo, hero => Assert.True(hero.Level > 1));
-        Assert.Equal(start.MonsterDrop.Where(drop => drop != "0,0").Order(),
+        Assert.Equal(start.MonsterDrop.Where(drop => drop != "0,0").Concat(start.BossDrop).Order(),
             end.DropItem.Where(drop => drop.Type == 0).SelectMany(drop => Enumerable.Repeat($"{drop.ItemId},1", drop.Count)).Order());
 
         // The reply was lost, and the server went down in between.
