@@ -74,8 +74,7 @@ public sealed class SideModeTests : IDisposable
     {
         var game = NGlobal.MGame;
         game.sync_practiceParameter = new() { ExpOpen = true };
-        game.ActivityPackage.SyncEvents.DoubleEvents.Clear();
-        game.ActivityPackage.SyncEvents.DoubleEvents.Add(new SyncDoubleEvent { LevelType = (int)MultiplyingPowerType.MPT_PVE, MultipleNum = 2, CountDownTime = 60 });
+        game.ActivityPackage.SetSyncEvents(new() { DoubleEvents = { new SyncDoubleEvent { LevelType = (int)MultiplyingPowerType.MPT_PVE, MultipleNum = 2, CountDownTime = 60 } } });
         _lobby.ReplaceView("UITrial");
         _home.Line.Live(() => _lobby.TopViewName() == "UITrial" && _lobby.ViewByNameSyn("UITrial") != null);
         var trials = (UITrialPanel)_lobby.ViewByNameSyn("UITrial")!;
@@ -287,8 +286,7 @@ public sealed class SideModeTests : IDisposable
         var game = NGlobal.MGame;
         game.BecomePackage.InitData([new() { BecomeId = 1, BecomeDailyCount_ = played }]);
         (game.SelectLevelType, game.SelectBecomeID) = (LevelType.ELTypeBecome, 1);
-        List<NMapInfo> levels = [NGlobal.MapInfoList[308101]!];
-        _lobby.OverLayerView("UIDifficultySelect", NIntent.With(("trialData", levels)));
+        _lobby.OverLayerView("UIDifficultySelect");
         _home.Line.Pass(1);
         Assert.Equal(sold, ((UIDifficultySelect)_lobby.ViewByNameSyn("UIDifficultySelect")!).more.ActiveInHierarchy);
     }

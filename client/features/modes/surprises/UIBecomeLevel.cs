@@ -75,8 +75,7 @@ public sealed class UIBecomeLevel : NViewBase
     private static void ChooseLevel(NSysBecomeConfig entry)
     {
         Game.SelectBecomeID = entry.ID;
-        Views.Over("UIDifficultySelect", NIntent.With(
-            ("trialData", entry.SysLevelId.Select(static level => NGlobal.MapInfoList[level]).OfType<NMapInfo>().ToList()), ("trialPower", 0)));
+        Views.Over("UIDifficultySelect");
     }
 
     private IEnumerator Count()

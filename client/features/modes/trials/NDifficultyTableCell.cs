@@ -5,7 +5,7 @@ public sealed class NDifficultyTableCell : NTableCell2
 {
     private const string Pictures = "RGBA32&PVRTC_RGBA4";
     private const string Closed = "h";
-    private const int FromLevel = 416, NoPlaysLeft = 423;
+    private const int FromLevel = 416, LevelLimit = 2111, OpenInRooms = 2711, NoPlaysLeft = 423;
     private const string ThisOpensAtLevel = "424";
 
     private DifficultyData? _level;
@@ -14,6 +14,9 @@ public sealed class NDifficultyTableCell : NTableCell2
     [Authored] public AwardItem becomeHeart { get; set; } = null!;
     [Authored] public UIDifficultySelect parentPanel { get; set; } = null!;
     [Authored] public NEventLabelColor1 levelLabel { get; set; } = null!;
+
+    /// <summary>Says below the level whether it counts.</summary>
+    [Authored] public Label levelLabel2 { get; set; } = null!;
     [Authored] public NEventLabelColor1 m_label { get; set; } = null!;
     [Authored] public Sprite bg { get; set; } = null!;
     [Authored] public Sprite bg2 { get; set; } = null!;
@@ -23,7 +26,10 @@ public sealed class NDifficultyTableCell : NTableCell2
 
     private static NManagerGame Game => NGlobal.MGame;
 
-    private bool IsPass => Game.IsOnline || Game.playerInfo.Level >= _level!.RankLimit;
+    /// <summary>Whoever is in a room may come along to any surprise.</summary>
+    private bool IsInRoom => Game.IsOnline && _level!.levelType == (int)LevelType.ELTypeBecome;
+
+    private bool IsPass => IsInRoom || Game.playerInfo.Level >= _level!.RankLimit;
 
     public override void DrawCell(int index, object? data)
     {
@@ -33,12 +39,13 @@ public sealed class NDifficultyTableCell : NTableCell2
         _level = level;
         bool pass = IsPass;
         levelLabel.Event(NManagerLanguage.TextByKeyAndValue(FromLevel, level.RankLimit), !pass);
+        levelLabel2.Text = NManagerLanguage.TextByKeyAndValue(IsInRoom ? OpenInRooms : LevelLimit);
         m_label.Event(Game.GetQuiltyStrByQuality(level.mapInfo.level), pass);
         bg.SpriteName = Frame(bg, pass);
         bg2.SpriteName = Frame(bg2, pass);
         itemTextrue.IsGray = !pass;
         becomeHeart.SetAward((int)CommonAwardType.POWER, level.mapInfo.heartReq, false);
-        canSD.SetActive(!Game.IsOnline && Game.LevelInfoPackage.IsLevel3Star(level.mapInfo.ID));
+        canSD.SetActive(!IsInRoom && Game.LevelInfoPackage.IsLevel3Star(level.mapInfo.ID));
         NManagerGame.LoadTextureFormatDirPic(Pictures, $"difficulty00{(level.mapInfo.level - 1) / 2 + 1}", picture => itemTextrue.m_texture.Texture = picture);
     }
 

@@ -14,17 +14,23 @@ public sealed class UIDifficultySelect : NViewBase
 
     private static NManagerGame Game => NGlobal.MGame;
 
+    private static bool IsEvent => Game.SelectLevelType == LevelType.ELTypeBecome;
+
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
-        _levels = data?.Value<List<NMapInfo>>("trialData") ?? [];
-        if (_levels is not [var first, ..])
-            return;
-
-        var (used, allowed) = Game.SelectLevelType == LevelType.ELTypeBecome
-            ? Plays(Game.SelectBecomeID)
-            : (Game.GetPracticeCurrentCount(first.chapter), Game.GetPracticeMaxCount(first.chapter));
-        Show(used, allowed, data!.Value<int>("trialPower"));
+        if (IsEvent)
+        {
+            _levels = [.. (Game.BecomePackage.GetBecomeData(Game.SelectBecomeID)?.SysLevelId ?? []).Select(static level => NGlobal.MapInfoList[level]).OfType<NMapInfo>()];
+            var (used, allowed) = Plays(Game.SelectBecomeID);
+            Show(used, allowed, power: 0);
+        }
+        else
+        {
+            _levels = data?.Value<List<NMapInfo>>("trialData") ?? [];
+            int trial = _levels.FirstOrDefault()?.chapter ?? 0;
+            Show(Game.GetPracticeCurrentCount(trial), Game.GetPracticeMaxCount(trial), data?.Value<int>("trialPower") ?? 0);
+        }
     }
 
     public void ResetNumber()
@@ -55,9 +61,8 @@ public sealed class UIDifficultySelect : NViewBase
     private void Show(int used, int allowed, int power)
     {
         trialLabelGroup.SetLabelsData(used, allowed, power);
-        bool isEvent = Game.SelectLevelType == LevelType.ELTypeBecome;
-        trialLabelGroup.tipLabel.Enabled = !isEvent;
-        more.SetActive(isEvent && allowed != NTrialLabelGroup.Unlimited && used >= allowed);
+        trialLabelGroup.tipLabel.Enabled = !IsEvent;
+        more.SetActive(IsEvent && allowed != NTrialLabelGroup.Unlimited && used >= allowed);
         Push("_DifficultyTableData", _levels.ConvertAll(level => new DifficultyData(level, used, allowed, level.type)));
     }
 }
