@@ -44,8 +44,7 @@ internal static class PurchaseRequests
     {
         var exchange = call.Economy.Purchases.Gold;
         var player = call.Player;
-        // As often as the diamonds allow; who hasn't enough for one hears that they lack.
-        var times = request.IsContinueUse ? Math.Min(GoldExchange(call).ContinueUse, Math.Max(1, player.Diamonds / exchange.Price)) : 1;
+        var times = request.IsContinueUse ? GoldExchange(call).ContinueUse : 1;
         if (times == 0 || player.Today.GoldExchanges >= call.May(Privilege.Gold))
             throw new RefusedException(ErrorCode.BUY_GOLD_NUM_MAX);
 

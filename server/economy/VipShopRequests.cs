@@ -8,7 +8,7 @@ internal static class VipShopRequests
     public static void Add(RequestTable table) => table.Add(Rpcs.VipShopShow, static (call, _) =>
     {
         var (player, rules) = (call.Player, call.Rules);
-        if (!HasOpenedToday(call) && player.Level >= rules.Setting("vip_shop_lv_limit") && player.Today.HeartsSpent >= rules.Setting("vip_shop_hearts_limit"))
+        if (!IsAlwaysOpen(call) && !HasOpenedToday(call) && player.Level >= rules.Setting("vip_shop_lv_limit") && player.Today.HeartsSpent >= rules.Setting("vip_shop_hearts_limit"))
             player.VipShopEnd = call.Now + OpenSeconds;
         return new() { EndSecs = SecondsLeft(call) };
     });
@@ -20,9 +20,11 @@ internal static class VipShopRequests
 
     public static void CheckVipShop(this Call call, ShopPageType page)
     {
-        if (page == ShopPageType.VIP_SHOP && call.VipLevel() < call.Rules.Setting("vip_shop_vipLv_limit") && SecondsLeft(call) == 0)
+        if (page == ShopPageType.VIP_SHOP && !IsAlwaysOpen(call) && SecondsLeft(call) == 0)
             throw new RefusedException(ErrorCode.VIP_SHOP_OVER_TIME);
     }
+
+    private static bool IsAlwaysOpen(Call call) => call.VipLevel() >= call.Rules.Setting("vip_shop_vipLv_limit");
 
     private static bool HasOpenedToday(Call call) => call.DayOf(call.Player.VipShopEnd - OpenSeconds) >= call.DayOf(call.Now);
 

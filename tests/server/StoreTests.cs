@@ -45,11 +45,13 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void Many_exchanges_at_once_go_as_far_as_the_diamonds()
+    public void Many_exchanges_at_once_are_all_made_or_none()
     {
         Assert.Equal(120, _player.Buy(Handful).Diamond);
-        Assert.Equal(6, _player.Ask(Rpcs.BuyGold, new() { IsContinueUse = true }).BuyGold.Count);
         Assert.Equal(ErrorCode.RMB_NOT_ENOUGH, _player.Refusal(Rpcs.BuyGold, new() { IsContinueUse = true }));
+        int rich = _player.Buy("diamonds_300").Diamond;
+        var made = _player.Ask(Rpcs.BuyGold, new() { IsContinueUse = true });
+        Assert.Equal((11, rich - 11 * 20), (made.BuyGold.Count, made.PlayerInfo.Rmb));
     }
 
     [Fact]

@@ -67,30 +67,53 @@ public sealed partial class NDataProductPackage
         Order(productId, Once(successCallback), Once(failCallback));
     }
 
-    /// <summary>Asks a few times for the results of all open orders, each time after a longer wait, and shows them.</summary>
-    public async void HandleAnySDKQuery()
+    /// <summary>Asks for the results of all open orders, and shows them.</summary>
+    public void HandleAnySDKQuery()
     {
         List<BuyProductResult> results = [];
-        for (int query = 1; query <= Queries && results.Count < m_orderList.Count; query++)
+        // The usual wait would end with the answer to something else, such as the receipt.
+        NViewContainerBase.Instance?._uiWait2?.Open(atOnce: true);
+        CrontabQuery(0, results, () =>
         {
-            // The usual wait would end with the answer to something else, such as the receipt.
-            NViewContainerBase.Instance?._uiWait2?.Open(atOnce: true);
-            await Wait.Real(query);
-            var answer = new TaskCompletionSource<List<BuyProductResult>>();
-            NRequest.QueryProductResult(answer.SetResult, refused: () => answer.SetResult(results));
-            results = await answer.Task;
-        }
+            NViewContainerBase.StopWait2();
+            if (results.Count > 0)
+            {
+                DisplayResult(0, results);
+                return;
+            }
 
-        NViewContainerBase.StopWait2();
-        if (results.Count > 0)
+            m_buyCallback = null;
+            Views.Ask(NManagerLanguage.TextByKeyAndValue(StoreIsSilent), EMessageType.EMT_ONEBTN);
+        });
+    }
+
+    /// <summary>Asks for results until all open orders have one, a few times at most and each time after a longer wait.</summary>
+    /// <param name="count">How often it was done already.</param>
+    public async void CrontabQuery(int count, List<BuyProductResult> productList, Callback callback)
+    {
+        if (count >= Queries)
         {
-            DisplayResult(0, results);
+            callback();
             return;
         }
 
-        m_buyCallback = null;
-        Views.Ask(NManagerLanguage.TextByKeyAndValue(StoreIsSilent), EMessageType.EMT_ONEBTN);
+        await Wait.Real(count + 1);
+        HandleQuery(productList, () =>
+        {
+            if (productList.Count >= OrderCount())
+                callback();
+            else
+                CrontabQuery(count + 1, productList, callback);
+        });
     }
+
+    /// <summary>Asks once, and puts the answer in the place of what the list holds.</summary>
+    public void HandleQuery(List<BuyProductResult> productResultList, Callback callback) => NRequest.QueryProductResult(results =>
+    {
+        productResultList.Clear();
+        productResultList.AddRange(results);
+        callback();
+    }, refused: () => callback());
 
     /// <summary>Takes what was paid for and hasn't come yet, be it from an earlier visit.</summary>
     public void TakeLate() => NManagerNet.Instance.Look(() => NRequest.QueryProductResult(results =>

@@ -8,7 +8,6 @@ public sealed class NDataRibbonPackage : NDataPackage
     /// <summary>What is sold to somebody who lacks a thing to wear.</summary>
     private List<PackagePushItem> _limited = [];
     private List<PackagePushItem> pages = [];
-    private ShowHeroPackageResponse _hero = new();
 
     /// <summary>The page that shows.</summary>
     public int CurTypeIndex { get; set; }
@@ -19,23 +18,28 @@ public sealed class NDataRibbonPackage : NDataPackage
     /// <summary>Something was offered that the player hasn't looked at yet.</summary>
     public bool IsFirstPackage { get; set; }
 
-    public int MaxPage => pages.Count;
+    public int MaxPage { get; set; }
+
+    /// <summary>One entry for each page.</summary>
+    public List<string> productId { get; set; } = [];
+    public List<int> superValuePercent { get; set; } = [];
+    public List<bool> IsPaying { get; set; } = [];
 
     public bool IsLimitedActive => NGlobal.FunctionList.IsOpen(EFunctionType.Ribbon) && _limited.Exists(IsOnSale);
 
-    public List<HeroPackageItem> HeroItemList => [.. _hero.HeroPackages];
-    public int HeroEndTime => _hero.EndTime;
-    public string HeroTitleKey => _hero.TitleKey;
-    public string DescriptionKey => _hero.DescriptionKey;
+    public List<HeroPackageItem> HeroItemList { get; set; } = [];
+    public int HeroEndTime { get; set; }
+    public string HeroTitleKey { get; set; } = "";
+    public string DescriptionKey { get; set; } = "";
 
     /// <summary>The hero, who is also the picture.</summary>
-    public string HeroRes => _hero.Res;
+    public string HeroRes { get; set; } = "";
 
     public int GetCurEndTime(int index) => Page(index)?.EndTime ?? 0;
 
-    public string GetProductId(int index) => Page(index)?.ProductId ?? "";
+    public string GetProductId(int index) => productId.ElementAtOrDefault(index) ?? "";
 
-    public int GetSuperValuePercent(int index) => Page(index)?.SuperValuePercent ?? 0;
+    public int GetSuperValuePercent(int index) => superValuePercent.ElementAtOrDefault(index);
 
     public string GetTitleKey(int index) => Page(index)?.TitleKey ?? "";
 
@@ -47,7 +51,7 @@ public sealed class NDataRibbonPackage : NDataPackage
 
     public string GetRes(int index) => Page(index)?.Res ?? "";
 
-    public bool GetIsPaying(int index) => Page(index)?.IsPaying ?? false;
+    public bool GetIsPaying(int index) => IsPaying.ElementAtOrDefault(index);
 
     /// <summary>Heroes who can come in the place of a page's own.</summary>
     public List<PackagePushHeroBackUpItem>? GetPushHeroBackUpItem(int index) => Page(index) is { } page ? [.. page.HeroBackUpItems] : null;
@@ -59,7 +63,7 @@ public sealed class NDataRibbonPackage : NDataPackage
 
     public float GetRmb(int index) => NGlobal.ProductList.GetRibbonProductRmbByProductId(GetProductId(index));
 
-    public bool IsRibbonActive() => NGlobal.FunctionList.IsOpen(EFunctionType.Ribbon) && pages.Exists(IsOnSale);
+    public bool IsRibbonActive() => NGlobal.FunctionList.IsOpen(EFunctionType.Ribbon) && pages.Take(MaxPage).Any(IsOnSale);
 
     public bool IsHeroRibbonActive() => HeroEndTime > 0 && NGlobal.FunctionList.IsOpen(EFunctionType.HeroRibbon);
 
@@ -78,10 +82,14 @@ public sealed class NDataRibbonPackage : NDataPackage
     /// <summary>The limited packs follow all others.</summary>
     public void ShowLimited() => CurTypeIndex = _offered.Count;
 
-    public void SetShowHeroPackageResponse(ShowHeroPackageResponse response) => _hero = response;
+    public void SetShowHeroPackageResponse(ShowHeroPackageResponse response)
+    {
+        HeroItemList = [.. response.HeroPackages];
+        (HeroEndTime, HeroTitleKey, DescriptionKey, HeroRes) = (response.EndTime, response.TitleKey, response.DescriptionKey, response.Res);
+    }
 
     public List<NRewardItemData> GetHeroPackageRewards(int id) =>
-        Rewards(_hero.HeroPackages.Where(pack => pack.Id == id).SelectMany(static pack => pack.ExtraItems));
+        Rewards(HeroItemList.Where(pack => pack.Id == id).SelectMany(static pack => pack.ExtraItems));
 
     /// <summary>What such a pack is and holds stands in the table of products.</summary>
     private static PackagePushItem LimitedPage(LimitTimePackagePushNewItem item) => NGlobal.ProductList[item.MallId] is not { } product ? new() : new()
@@ -110,6 +118,10 @@ public sealed class NDataRibbonPackage : NDataPackage
     private void SetPages(bool isNew)
     {
         pages = [.. _offered, .. _limited];
+        MaxPage = pages.Count;
+        productId = pages.ConvertAll(static page => page.ProductId);
+        superValuePercent = pages.ConvertAll(static page => page.SuperValuePercent);
+        IsPaying = pages.ConvertAll(static page => page.IsPaying);
         CurTypeIndex = Math.Clamp(CurTypeIndex, 0, Math.Max(0, MaxPage - 1));
         IsFirstPackage |= isNew;
         // The lobby's buttons look again when one is over.

@@ -41,8 +41,9 @@ public sealed class NDataVipShopPackage : NDataPackage
         if (pData is not SyncVipShop shop)
             return;
 
-        isSyncShow = shop.IsShow && shop.EndSecs > 0;
+        isSyncShow = shop.IsShow;
         endSecs = shop.EndSecs;
+        isSyncShow = isSyncShow && endSecs > 0;
         isTodaySend = shop.IsSendToday;
         IsSendVipMsg();
     }
@@ -58,7 +59,7 @@ public sealed class NDataVipShopPackage : NDataPackage
         var (game, settings) = (NGlobal.MGame, NGlobal.SysConfig);
         if (game.Vip.VipLevel >= AlwaysShown)
             isSyncShow = true;
-        if (isSyncShow || isTodaySend || game.Vip.VipLevel >= settings.GetIntConfigValue("vip_shop_vipLv_limit"))
+        if (isSyncShow || isTodaySend)
             return;
 
         if (game.playerInfo.Level >= settings.GetIntConfigValue("vip_shop_lv_limit") && game.syncHeart.CostHearts >= settings.GetIntConfigValue("vip_shop_hearts_limit"))

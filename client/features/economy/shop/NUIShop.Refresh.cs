@@ -8,7 +8,6 @@ public sealed partial class NUIShop
     /// <summary>Where the statistics say that a player was sent to the diamonds from.</summary>
     private const int RmbRecharge = 7;
     private const int Refreshing = 3;
-    private const int NoneLeft = 2128;
 
     public void ClickRefrenceTime()
     {
@@ -32,15 +31,8 @@ public sealed partial class NUIShop
         }
     });
 
-    public void UseRmbRefrence(ShopPageType page)
-    {
-        if (Game.buyToFreshNum < 1)
-        {
-            Views.Tip(NoneLeft);
-            return;
-        }
-
-        Views.Ask(NManagerLanguage.TextByKeyAndValue(NewThings, Game.buyToFreshCost, Game.buyToFreshNum - 1), Refresh, () =>
+    public void UseRmbRefrence(ShopPageType page) =>
+        Views.Ask(NManagerLanguage.TextByKeyAndValue(NewThings, Game.buyToFreshCost, Math.Max(0, Game.buyToFreshNum - 1)), Refresh, () =>
         {
             if (Game.playerInfo.Rmb >= Game.buyToFreshCost)
             {
@@ -51,5 +43,4 @@ public sealed partial class NUIShop
             NContainerLobby.Instance?.SetShopMallSourceTypeAndSubType(RmbRecharge, Refreshing);
             NContainerLobby.Instance?.TipTopUp();
         });
-    }
 }

@@ -11,9 +11,6 @@ public sealed partial class NUIShop : NViewBase
     private ShopPageType shopType = ShopPageType.COMMON_SHOP;
     private Routine? _countdown;
 
-    /// <summary>The player was asked on this visit whether to sell bags of gold.</summary>
-    private bool _hasAsked;
-
     [Authored] public Label m_timeLabel { get; set; } = null!;
     [Authored] public Label m_panelTitle { get; set; } = null!;
     [Authored] public Sprite m_titleBg { get; set; } = null!;
@@ -33,7 +30,6 @@ public sealed partial class NUIShop : NViewBase
         if (data?.Value<ShowShopItemsResponse>("shopData") is not { } goods)
             return;
 
-        _hasAsked = false;
         UpdataPanel(true, goods, data.Value<ShopPageType>("shopPageType"));
     }
 
@@ -113,9 +109,7 @@ public sealed partial class NUIShop : NViewBase
         if (!isNewOpen)
             return;
 
-        if (!_hasAsked)
-            StartRoutine(ShowSellAllItem());
-        _hasAsked = true;
+        StartRoutine(ShowSellAllItem());
         Push("_openViewAnimation", 0.1f);
     }
 

@@ -67,7 +67,7 @@ public sealed class UIRMBChangeGold : NViewBase
         if (!CanUse(1))
             return;
 
-        continueUseCount = Math.Min(Math.Min(m_syncBuyGoldResponse?.ContinueUse ?? 0, MostInARow), NGlobal.MGame.playerInfo.Rmb / Math.Max(1, CurCost));
+        continueUseCount = Math.Min(m_syncBuyGoldResponse?.ContinueUse ?? 0, MostInARow);
         m_continuePanel.Node.SetActive(true);
         m_continuePanel.SetContinueData(
             continueUseCount * CurCost, Enumerable.Range(CurUseCount, continueUseCount).Sum(SetChangeGold), continueUseCount);

@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>A product that is sold for money, with its price on the button that buys it.</summary>
+/// <summary>A product that is sold for money.</summary>
 public sealed class NVipBuyItem : Component
 {
     private const int Diamonds = 1958, TimeLeft = 265, TheFirstTime = 267, DaysLeft = 269;
@@ -22,8 +22,15 @@ public sealed class NVipBuyItem : Component
     [Authored] public Label m_labelName { get; set; } = null!;
     [Authored] public Label m_labelDesc { get; set; } = null!;
     [Authored] public Label m_labelDesc2 { get; set; } = null!;
-    [Authored] public Label m_labelButton { get; set; } = null!;
     [Authored] public Widget m_descBg { get; set; } = null!;
+    [Authored] public Button m_buyButton { get; set; } = null!;
+
+    /// <summary>The price of diamonds, which stands on the button, and that of a card.</summary>
+    [Authored] public Label m_labelButton { get; set; } = null!;
+    [Authored] public Label[] m_labelProductPrice { get; set; } = [];
+
+    /// <summary>The emblem of a card.</summary>
+    [Authored] public Picture m_spriteProductCardName { get; set; } = null!;
 
     private static NDataProductPackage Package => NGlobal.MGame.ProductPackage;
 
@@ -38,14 +45,16 @@ public sealed class NVipBuyItem : Component
         foreach (var label in cornerObj.GetAllBelow<Label>())
             label.Text = corner;
 
+        string price = NDataProductPackage.GetFormatPriceByProductId(productId);
+        m_labelButton.Text = product.IsCard ? "" : price;
         m_texture.Node.SetActive(product.IsCard);
         m_spriteDiamondIcon.Node.SetActive(!product.IsCard);
+        m_buyButton.NormalSprite = product.IsCard ? "c3cj14" : "c3cj14_1";
         if (product.IsCard)
-            NManagerAssets.LoadAsset<Texture>(product.IconResourceName, picture => m_texture.Texture = picture);
+            ShowCard(product, price);
         else
             m_spriteDiamondIcon.SpriteName = product.IconResourceName;
 
-        m_labelButton.Text = NDataProductPackage.GetFormatPriceByProductId(productId);
         m_labelName.Text = product.Desc1;
         m_labelDesc.Text = Extra(product);
         m_labelDesc2.Text = NGlobal.MGame.ClientConfigState((int)ClientConfigType.APP_REVIEW) ? "" : NManagerLanguage.TextByKeyAndValue(Diamonds, product.Diamond);
@@ -57,9 +66,19 @@ public sealed class NVipBuyItem : Component
     public void Buy() => Package.Buy(m_productId, () =>
     {
         m_treeRoot?.Push("_refreshVipPanel");
+        m_treeRoot?.Push("_refreshActvity");
         if (NContainerLobby.Instance?.IsRunView("UILuaVipWelfare") == true)
             NManagerAnalytics.Instance.OpenEvent("VipWelfare_Recharge_Succeed");
     });
+
+    private void ShowCard(NProductInfo card, string price)
+    {
+        foreach (var label in m_labelProductPrice)
+            label.Text = price;
+        string emblem = card.MonthlyCard ? "Acbg26" : card.LifeLongCard ? "Acbg27" : "Acbg49";
+        NManagerAssets.LoadAsset<Texture>($"UITexture/Activity/{emblem}.png", picture => m_spriteProductCardName.Texture = picture);
+        NManagerAssets.LoadAsset<Texture>(card.IconResourceName, picture => m_texture.Texture = picture);
+    }
 
     private static string Extra(NProductInfo product)
     {
