@@ -82,21 +82,6 @@ public sealed class GachaTests : IDisposable
         Assert.Equal((one, ten), (_wheels.GetLottoPriceByType(LottoType.LottoGold, true), _wheels.GetLottoPriceByType(LottoType.LottoGold, false)));
     }
 
-    [Theory]
-    [InlineData(9, "x9000", true)]
-    [InlineData(10, "10/10", false)]
-    public void Only_those_who_pay_with_money_are_told_of_the_discount_on_many_turns(int tickets, string price, bool told)
-    {
-        using var scripts = new GameScripts(_home);
-        var lobby = _home.OpenLobby();
-        NGlobal.MGame.StuffInfoPackage.ReplaceStuffInfo(new() { Id = Ticket, ItemId = Ticket, Count = tickets });
-        _wheels.LottoType = LottoType.LottoGold;
-        lobby.OverLayerView("UILottoGame");
-        Node? Part(string name) => lobby.Node.Descendant("UILottoGame")?.Descendant(name);
-        _home.Line.Until(() => Part("tenPrice")?.Get<Label>()?.Text is { Length: > 0 });
-        Assert.Equal((price, told), (Part("tenPrice")!.Get<Label>()!.Text, Part("sale")!.ActiveSelf));
-    }
-
     [Fact]
     public void A_wheel_turns_on_only_when_the_last_result_has_been_seen()
     {

@@ -208,7 +208,7 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
-    public void Another_free_draw_goes_before_money()
+    public void A_free_draw_is_paid_for_when_it_is_made_again()
     {
         _home.Load();
         var wheels = NGlobal.MGame.LottoPackage;
@@ -216,11 +216,11 @@ public sealed class LobbyTests : IDisposable
         int gold = NGlobal.MGame.playerInfo.Gold, free = wheels.GetGoldFreeCount();
         _home.Do(done => wheels.RequestLotto(LottoRPCType.LottoGoldFree, false, false, () => done()));
         Pass(2);
-        Assert.Equal("Free", _lobby.ViewByNameSyn("UIGetLottoAwards")!.Node.Descendant("price")!.Get<Label>()!.Text);
+        Assert.Equal("x1000", _lobby.ViewByNameSyn("UIGetLottoAwards")!.Node.Descendant("price")!.Get<Label>()!.Text);
 
         Press("again");
-        _home.Line.Until(() => wheels.GetGoldFreeCount() == free - 2);
-        Assert.Equal(gold, NGlobal.MGame.playerInfo.Gold);
+        _home.Line.Until(() => NGlobal.MGame.playerInfo.Gold == gold - 1000);
+        Assert.Equal(free - 1, wheels.GetGoldFreeCount());
 
         // A second tap in a hurry pays for nothing: the gift is seen first.
         _home.Line.Until(() => _lobby.ViewByNameSyn("UIGetLottoAwards") is NUIGetLottoAwards { m_overPanel.ActiveInHierarchy: true });

@@ -22,13 +22,13 @@ internal static class LottoKinds
 
     public static bool IsFree(LottoRPCType kind) => kind is LottoGoldFree or LottoRMBFree or LottoHolyWeaponFree or LottoTreasureFree;
 
-    /// <summary>The kind of the same draw when it is made again.</summary>
-    public static LottoRPCType Again(LottoRPCType kind, bool free) => kind switch
+    /// <summary>The kind of the same draw when it is made again. A free one is paid for then.</summary>
+    public static LottoRPCType Again(LottoRPCType kind) => kind switch
     {
-        LottoGoldFree or LottoGoldOne => free ? LottoGoldFree : LottoGoldOne,
-        LottoRMBFree or LottoRMBOne => free ? LottoRMBFree : LottoRMBOne,
-        LottoHolyWeaponFree or LottoHolyWeaponOne => free ? LottoHolyWeaponFree : LottoHolyWeaponOne,
-        LottoTreasureFree or LottoTreasureOne => free ? LottoTreasureFree : LottoTreasureOne,
+        LottoGoldFree => LottoGoldOne,
+        LottoRMBFree => LottoRMBOne,
+        LottoHolyWeaponFree => LottoHolyWeaponOne,
+        LottoTreasureFree => LottoTreasureOne,
         _ => kind,
     };
 

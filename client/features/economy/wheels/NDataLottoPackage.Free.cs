@@ -70,17 +70,10 @@ public sealed partial class NDataLottoPackage
 
     public bool IsExistGoldFree() => GetGoldFreeCount() > 0;
 
-    public bool IsFreeByType(LottoType type) => IsOpen(type) && RemainTime(type) < 1 && (type != LottoType.LottoGold || IsExistGoldFree());
+    public bool IsFreeByType(LottoType type) => RemainTime(type) < 1 && (type != LottoType.LottoGold || IsExistGoldFree());
 
     /// <summary>Whether the lobby should point at the wheels.</summary>
-    public bool IsExistsFree() =>
-        NGlobal.FunctionList.IsOpen(EFunctionType.Lottery) && (IsFreeByType(LottoType.LottoRMB) || IsFreeByType(LottoType.LottoGold))
-        || IsFreeByType(LottoType.LottoHolyWeapon) || IsFreeByType(LottoType.LottoTreasure);
-
-    private static bool IsOpen(LottoType type) => type switch
-    {
-        LottoType.LottoHolyWeapon => NGlobal.FunctionList.IsOpen(EFunctionType.WeaponLotto),
-        LottoType.LottoTreasure => NGlobal.FunctionList.IsOpen(EFunctionType.Treasure_Lotto),
-        _ => true,
-    };
+    public bool IsExistsFree() => IsFreeByType(LottoType.LottoRMB) || IsFreeByType(LottoType.LottoGold)
+        || NGlobal.FunctionList.IsOpen(EFunctionType.WeaponLotto) && IsFreeByType(LottoType.LottoHolyWeapon)
+        || NGlobal.FunctionList.IsOpen(EFunctionType.Treasure_Lotto) && IsFreeByType(LottoType.LottoTreasure);
 }

@@ -73,10 +73,8 @@ public sealed partial class NDataLottoPackage : NDataPackage
 
     public bool GetIsNewUnder() => m_newHeroActorId > 0 && DiamondNotice.Exists(reward => reward.AwardId == m_newHeroActorId);
 
-    /// <summary>What is left of a period after so many draws.</summary>
-    private static int Until(int draws, int period) => period - (period == 0 ? draws : draws % period);
-
-    private void CheckInterval()
+    /// <summary>Takes over what the server has told last, with the settings that go with it.</summary>
+    public void CheckInterval()
     {
         var config = NGlobal.SysConfig;
         m_prophaseCount = config.GetIntArrayValue("LottoProphaseCount") ?? [];
@@ -101,4 +99,7 @@ public sealed partial class NDataLottoPackage : NDataPackage
         m_treasureLottoItemId = items.Find(item =>
             item.Type == (int)EItemType.EST_Consume && item.ConsumeType == (int)EConsumeType.ECT_LOTTO_TREASURE_ITEM)?.ID ?? m_treasureLottoItemId;
     }
+
+    /// <summary>What is left of a period after so many draws.</summary>
+    private static int Until(int draws, int period) => period - (period == 0 ? draws : draws % period);
 }

@@ -6,7 +6,7 @@ namespace Client.Features;
 public sealed partial class NDataLotto : NTreeLeaf
 {
     /// <summary>What stands in the place of a free draw's price.</summary>
-    internal const string FreeDraw = "2005";
+    private const string FreeDraw = "2005";
 
     private const int NoSale = 10;
 
@@ -77,11 +77,9 @@ public sealed partial class NDataLotto : NTreeLeaf
             m_vipAwardIteml.SetAward((int)CommonAwardType.RMB, tab.SinglePrice, false);
         else
             Push("one_time_price", free ? NManagerLanguage.TextByKeyAndValue(FreeDraw) : tickets < 1 ? $"x{tab.SinglePrice}" : $"{tickets}/1");
-        bool paysWithTickets = Package.PaysWithTickets(m_lottoType, many);
-        Push("ten_time_price", paysWithTickets ? $"{tickets}/{many}" : $"x{tab.TenPrice}");
+        Push("ten_time_price", Package.PaysWithTickets(m_lottoType, many) ? $"{tickets}/{many}" : $"x{tab.TenPrice}");
         CheckTips();
-        // Many turns take as many tickets.
-        Push("sale_coner", tab.SaleCoefficient != NoSale && !paysWithTickets);
+        Push("sale_coner", tab.SaleCoefficient != NoSale);
         int tenths = Package.GetTenLottoOffByType(m_lottoType);
         Push("lotto_off", CountsTenths ? tenths : $"{100 - tenths * 10}%");
     }

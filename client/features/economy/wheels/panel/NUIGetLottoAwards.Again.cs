@@ -14,20 +14,16 @@ public sealed partial class NUIGetLottoAwards
         [LottoType.LottoTreasure] = 146,
     };
 
-    /// <summary>It may become so while the prizes are shown.</summary>
-    private bool IsFree => count == 1 && Package.IsFreeByType(m_lottoType);
-
-    /// <summary>Draws the same again, unless there is too little to pay with. Another free draw goes before money.</summary>
+    /// <summary>Draws the same again for money or tickets, unless there is too little to pay with.</summary>
     public void BuyAgain()
     {
         bool gold = m_lottoType == LottoType.LottoGold;
         var player = NGlobal.MGame.playerInfo;
-        bool free = IsFree;
-        if (free || IsUseItemCanBuy(m_lottoType) || _curPrice <= (gold ? player.Gold : player.Rmb))
+        if (IsUseItemCanBuy(m_lottoType) || _curPrice <= (gold ? player.Gold : player.Rmb))
         {
             Views.Back();
             bool vip = m_lottoType == LottoType.LottoVIP;
-            Package.RequestLotto(LottoKinds.Again(m_lottoRPCType, free), useItem: vip, isBuyAgain: !vip, null);
+            Package.RequestLotto(LottoKinds.Again(m_lottoRPCType), useItem: vip, isBuyAgain: !vip, null);
         }
         else if (gold)
         {

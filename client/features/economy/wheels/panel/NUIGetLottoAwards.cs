@@ -51,8 +51,8 @@ public sealed partial class NUIGetLottoAwards : NViewBase
         foreach (var label in m_buyNum)
             label.Text = NManagerLanguage.TextByKeyAndValue(caption, count);
         m_titleLabel.Text = NManagerLanguage.TextByKeyAndValue($"lottoGame_{(int)m_lottoType}");
-        Push("_setPriceIcon", Price());
-        Push("_buyPrice", IsFree ? NManagerLanguage.TextByKeyAndValue(NDataLotto.FreeDraw) : $"x{_curPrice}");
+        Push("_setPriceIcon", NIntent.With(("_lottoType", m_lottoType), ("_count", count)));
+        Push("_buyPrice", $"x{_curPrice}");
         Push("rmb_tip", LottoSkies.TenDraws(Package));
         StartRoutine(WaitEffectsOver());
     }
@@ -81,8 +81,6 @@ public sealed partial class NUIGetLottoAwards : NViewBase
             Push($"_lottoAwardData_{SinglePlace}", m_lottoAwardsList[0]);
         m_overPanel.SetActive(true);
     }
-
-    private NIntent Price() => NIntent.With(("_lottoType", m_lottoType), ("_count", IsFree ? 0 : count));
 
     private void HideAll()
     {
