@@ -10,7 +10,7 @@ public sealed partial class NDataRankingPackage
     public RankingGuildInfo? MyRankingGuildInfo { get; private set; }
     public ScoreRankingInfo? MyRankingGuildWarInfo { get; private set; }
     public GuildCostMember? MyRankingGuildCostInfo { get; private set; }
-    public int YesterdayTotalCost { get; private set; }
+    public int YesterdayTotalCost { get; set; }
 
     public void SetGuildRankingData(RankingGuildInfoList guilds) => (m_rankingGuildInfo, MyRankingGuildInfo) = ([.. guilds.RankingGuildInfos], guilds.MyRankingGuildInfo);
 

@@ -13,14 +13,22 @@ public sealed partial class NSysRankingAward : NDataElement
 
 public sealed class NSysRankingAwardList : NData<NSysRankingAward>
 {
-    private List<NSysRankingAward> SignInAwards => GetRankingAwardByType((int)RankingType.SUM_REGISTER);
+    private List<NSysRankingAward> SignInAwards => GetRankingAwardByType((int)RankingType.SUM_REGISTER) ?? [];
 
-    /// <summary>What a ranking has to give, the first ranks first. What the team arena pays each hour stays in the table's order.</summary>
-    public List<NSysRankingAward> GetRankingAwardByType(int rankType) =>
-        [.. ElementList.Where(row => row.ranking_type == rankType).OrderBy(row => rankType == (int)RankingType.APVP_CUMULATIVE_REWARD ? 0 : row.rank_up)];
+    /// <summary>
+    /// What a ranking has to give, the first ranks first; null for rewards that don't go by rank or days. What the team arena pays each hour stays in the
+    /// table's order.
+    /// </summary>
+    public List<NSysRankingAward>? GetRankingAwardByType(int rankType) => (RankingType)rankType switch
+    {
+        RankingType.COMPETITION_RANKING or RankingType.ALL_DEMON_TOWER or RankingType.SUM_REGISTER or RankingType.APVP_RANKING =>
+            [.. ElementList.Where(row => row.ranking_type == rankType).OrderBy(static row => row.rank_up)],
+        RankingType.APVP_CUMULATIVE_REWARD => ElementList.FindAll(row => row.ranking_type == rankType),
+        _ => null,
+    };
 
     /// <summary>The same, by another name that scripts know.</summary>
-    public List<NSysRankingAward> GetRankAwardsByType(int rankType) => GetRankingAwardByType(rankType);
+    public List<NSysRankingAward>? GetRankAwardsByType(int rankType) => GetRankingAwardByType(rankType);
 
     /// <summary>The first range of a list that a rank lies in.</summary>
     public NSysRankingAward? BinarySearch(List<NSysRankingAward> data, int rank) => data.Find(row => row.rank_up <= rank && rank <= row.rank_down);
@@ -31,8 +39,9 @@ public sealed class NSysRankingAwardList : NData<NSysRankingAward>
     public NSysRankingAward? GetAPVPAwardsByRank(int rank) => Covering((int)RankingType.APVP_RANKING, rank);
     public NSysRankingAward? GetAPVPCumulativeAwardsByRank(int rank) => Covering((int)RankingType.APVP_CUMULATIVE_REWARD, rank);
 
-    /// <summary>The id of the range that a rank lies in, or 0.</summary>
-    public int GetAwardIdByRankType(int rankType, int rank) => Covering(rankType, rank)?.ID ?? 0;
+    /// <summary>The id of the range that a rank of the arena or the tower lies in, or 0.</summary>
+    public int GetAwardIdByRankType(int rankType, int rank) =>
+        (RankingType)rankType is RankingType.COMPETITION_RANKING or RankingType.ALL_DEMON_TOWER ? Covering(rankType, rank)?.ID ?? 0 : 0;
 
     /// <summary>What a rank gives; for signing in, what comes next after so many days.</summary>
     public List<NRewardItemData>? GetCompetitionAwards(int rank, int rankType) =>
@@ -46,5 +55,5 @@ public sealed class NSysRankingAwardList : NData<NSysRankingAward>
 
     public NSysRankingAward? GetSignInAwardById(int id) => SignInAwards.Find(row => row.ID == id) ?? SignInAwards.LastOrDefault();
 
-    private NSysRankingAward? Covering(int rankType, int rank) => BinarySearch(GetRankingAwardByType(rankType), rank);
+    private NSysRankingAward? Covering(int rankType, int rank) => BinarySearch(GetRankingAwardByType(rankType) ?? [], rank);
 }

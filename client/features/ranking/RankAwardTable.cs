@@ -10,7 +10,7 @@ public sealed class RankAwardTable : NTableData
     /// <param name="data">The ranking.</param>
     public override void InitData(object? data)
     {
-        _awards = [.. NGlobal.SysRankingAwardList.GetRankingAwardByType(data.AsInt() ?? 0).OrderBy(Place).ThenBy(Distance)];
+        _awards = [.. (NGlobal.SysRankingAwardList.GetRankingAwardByType(data.AsInt() ?? 0) ?? []).OrderBy(Place).ThenBy(Distance)];
         m_tableView.TableChange();
     }
 

@@ -31,5 +31,5 @@ public sealed class TakenAwards : NTreeLeaf
     }
 
     private static IEnumerable<NSysRankingAward> Taken(int ranking) =>
-        NGlobal.SysRankingAwardList.GetRankingAwardByType(ranking).Where(static award => RankAwardCell.StateOf(award) == EAwardStatus.IsGet);
+        (NGlobal.SysRankingAwardList.GetRankingAwardByType(ranking) ?? []).Where(static award => RankAwardCell.StateOf(award) == EAwardStatus.IsGet);
 }

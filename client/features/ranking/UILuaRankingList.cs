@@ -76,7 +76,7 @@ public sealed class UILuaRankingList : NViewBase
         {
             // Another tab may have been chosen by then.
             NManagerNet.Instance.Look(() => NRequest.RequestSyncRankingAwards((int)rewards.Ranking, () => point.SetActive(Rankings.CurRankType == kind.Type
-                && NGlobal.SysRankingAwardList.GetRankingAwardByType((int)rewards.Ranking).Exists(static award => RankAwardCell.StateOf(award) == EAwardStatus.CanGet))));
+                && NGlobal.SysRankingAwardList.GetRankingAwardByType((int)rewards.Ranking)?.Exists(static award => RankAwardCell.StateOf(award) == EAwardStatus.CanGet) == true)));
         }
     }
 }

@@ -11,7 +11,9 @@ public sealed class AwardsListItem : Component
     /// <param name="mailId">The mail that holds the awards; 0 for the rank's own.</param>
     public void SetAwardsItem(int ranking, int mailId)
     {
-        var awards = NGlobal.SysStaticMail.SetCompetitionAwards(mailId != 0 ? mailId : NGlobal.SysComptionrankUp[ranking]?.sys_static_mail_id ?? 0);
+        string text = NGlobal.SysStaticMail[mailId != 0 ? mailId : NGlobal.SysComptionrankUp[ranking]?.sys_static_mail_id ?? 0]?.currency ?? "";
+        // What stands behind the last ";" isn't meant to be seen.
+        var awards = NDataElement.ParseAward(text.AsSpan(0, text.LastIndexOf(';') + 1));
         for (int i = 0; i < m_awardsItem.Length; i++)
         {
             m_awardsItem[i].Node.SetActive(i < awards.Count);

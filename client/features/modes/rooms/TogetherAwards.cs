@@ -12,7 +12,7 @@ public sealed class TogetherAwards : NTableData
 
     public override void InitData(object? data)
     {
-        _awards = [.. NGlobal.SysRankingAwardList.GetRankingAwardByType(Ranking).OrderBy(static award => award.rank_down)];
+        _awards = [.. NGlobal.SysRankingAwardList.ElementList.Where(static award => award.ranking_type == Ranking).OrderBy(static award => award.rank_down)];
         m_tableView.TableChange();
     }
 

@@ -8,7 +8,9 @@ public sealed partial class NSysStaticMailList : NDataElement
     [Column("SENDER_NAME")] public string sender_Name { get; init; } = "";
     [Column("TITLE")] public string title { get; init; } = "";
     [Column("IS_DELETED")] public int is_Deleted { get; init; }
-    [Column("CURRENCY")] public List<NRewardItemData> Rewards { get; init; } = [];
+
+    /// <summary>Rewards as "kind,id,count;", each with the ";" behind it.</summary>
+    [Column("CURRENCY")] public string currency { get; set; } = "";
 
     /// <summary>The key of the text, and of another one for a mail with an addition.</summary>
     public string content => ContentText.Replace("[n]", "\n");
@@ -16,6 +18,8 @@ public sealed partial class NSysStaticMailList : NDataElement
 
     public int create_Time => NUtils.DateToLocalTime(CreateText);
     public int last_Uptade_Time => NUtils.DateToLocalTime(UpdateText);
+
+    public List<NRewardItemData> Rewards { get; private set; } = [];
 
     /// <summary>The five places for attachments; -1 stands for none.</summary>
     public NRewardItemData[] Attachments { get; private set; } = [];
@@ -26,7 +30,7 @@ public sealed partial class NSysStaticMailList : NDataElement
     [Column("LAST_UPDATE_TIME")] private string UpdateText { get; init; } = "";
 
     public override void LoadData(NCSVElement element) =>
-        Attachments = ReadAwards(element, none: -1);
+        (Attachments, Rewards) = (ReadAwards(element, none: -1), ParseAward(currency));
 }
 
 public sealed class NSysStaticMail : NData<NSysStaticMailList>
