@@ -31,10 +31,10 @@ public sealed class ShareTests : IDisposable
         _home.Do(done => events.ShareOnFacebook(() => done()));
         Assert.Equal(diamonds + events.GetFacebookRewardsList()[0].AwardCount, NGlobal.MGame.playerInfo.Rmb);
         _home.Do(done => NRequest.RequestSyncEvent(() => done()));
-        Assert.True(events.IsGainThisWeek);
+        Assert.True(events.GetAllPlayerEvent().Find(static entry => entry.syncFacebookShareActivityResponse != null)!.syncFacebookShareActivityResponse!.IsGainThisWeek);
 
-        // A script that knows better can say so.
-        events.IsGainThisWeek = false;
+        // Scripts say whether something waits.
+        events.IsSharedThisWeek = true;
         Assert.True(events.GetSeverEventPoint(Share, id: 0));
 
         bool IsOn() => events.GetAllPlayerEvent().Exists(static entry => entry.syncFacebookShareActivityResponse != null);

@@ -31,11 +31,8 @@ public sealed partial class TaskTests : IDisposable
 
         NGlobal.MBehavior.EndLevel(300101, success: false);
         Assert.Equal([0, 0, 0, 0, 0], Progress());
-        var sweeps = new ActivityItemInfo { ActivityType = (int)ActivityType.SWEEP_LEVEL, StartTime = -1, EndTime = int.MaxValue };
-        NGlobal.MGame.BehaviorPackage.AddOrUpdateActivityInfo(sweeps);
         NGlobal.MBehavior.MopUpLevel(300101, 3);
         Assert.Equal([3, 0, 3, 3, 1], Progress());
-        Assert.Equal(3, sweeps.CurrentCount);
         _tasks.DoTask((ActivityType)AnyLevel, 4);
         Assert.Equal([5, 0, 5, 5, 1], Progress());
 

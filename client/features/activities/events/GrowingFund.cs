@@ -3,14 +3,14 @@ namespace Client.Features;
 /// <summary>A fund that the player can buy; each entry pays once a player level is reached.</summary>
 internal sealed class GrowingFund
 {
-    public List<GrowthFoundationCountData> Entries { get; } = [];
-    public string ProductId { get; private set; } = "";
+    public List<GrowthFoundationCountData> Entries { get; set; } = [];
+    public string ProductId { get; set; } = "";
 
     /// <summary>In seconds of the server's clock.</summary>
-    public long OverTime { get; private set; }
+    public long OverTime { get; set; }
 
     /// <summary>How often it was bought.</summary>
-    public int CanbuyCount { get; private set; }
+    public int CanbuyCount { get; set; }
 
     public bool HasReward => Entries.Exists(entry => StateOf(entry) == FundState.Pays);
 

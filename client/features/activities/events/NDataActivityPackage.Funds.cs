@@ -8,14 +8,53 @@ public sealed partial class NDataActivityPackage
     private readonly GrowingFund _fund = new();
     private readonly GrowingFund _heroFund = new();
 
-    public List<GrowthFoundationCountData> GrowthFoundsCountData => _fund.Entries;
-    public List<GrowthFoundationCountData> GrowthFoundsCountDataByHero => _heroFund.Entries;
-    public string FoundsProductId => _fund.ProductId;
-    public string FoundsProductIdByHero => _heroFund.ProductId;
-    public long OverTime => _fund.OverTime;
-    public long OverTimeByHero => _heroFund.OverTime;
-    public int CanbuyCount => _fund.CanbuyCount;
-    public int CanbuyCountByHero => _heroFund.CanbuyCount;
+    public List<GrowthFoundationCountData> GrowthFoundsCountData
+    {
+        get => _fund.Entries;
+        set => _fund.Entries = value;
+    }
+
+    public List<GrowthFoundationCountData> GrowthFoundsCountDataByHero
+    {
+        get => _heroFund.Entries;
+        set => _heroFund.Entries = value;
+    }
+
+    public string FoundsProductId
+    {
+        get => _fund.ProductId;
+        set => _fund.ProductId = value;
+    }
+
+    public string FoundsProductIdByHero
+    {
+        get => _heroFund.ProductId;
+        set => _heroFund.ProductId = value;
+    }
+
+    public long OverTime
+    {
+        get => _fund.OverTime;
+        set => _fund.OverTime = value;
+    }
+
+    public long OverTimeByHero
+    {
+        get => _heroFund.OverTime;
+        set => _heroFund.OverTime = value;
+    }
+
+    public int CanbuyCount
+    {
+        get => _fund.CanbuyCount;
+        set => _fund.CanbuyCount = value;
+    }
+
+    public int CanbuyCountByHero
+    {
+        get => _heroFund.CanbuyCount;
+        set => _heroFund.CanbuyCount = value;
+    }
 
     public void InitGrowingFunds(IEnumerable<GrowthFoundationData> funds)
     {

@@ -5,7 +5,7 @@ public sealed partial class NDataActivityPackage
 {
     private const string Read = "news";
 
-    public IReadOnlyList<SyncEventItem> CommomNoticeData => SyncEvents.LobbyNotice;
+    public List<SyncEventItem> CommomNoticeData { get; set; } = [];
 
     /// <summary>Whether there is a page that wasn't there when the news was last read on this device.</summary>
     public bool HasNewNotices => CommomNoticeData.Any(page => !NPersistence.GuideData(Read).Split('\n').Contains(page.Title));

@@ -133,9 +133,14 @@ public sealed partial class NDataActivityPackage
     private static bool IsReached(SyncWeekContinuePurchase? purchase) =>
         purchase?.PurchaseItem.Any(item => !item.IsGet && item.Value <= purchase.CurrentPurchase) ?? false;
 
-    /// <summary>A pack pays today, or its offer wasn't looked at yet.</summary>
-    private static bool HasPacketGift(SyncMonthPacketResponse packet) =>
-        !packet.IsGainToday && (packet.RemainDays >= 1 || NGlobal.MGame.ProductPackage.GetMonthPacketIsFirstOpen(packet.ProductId));
+    /// <summary>A pack pays today, or its offer wasn't looked at yet. Of one that was bought since the login the scripts know more.</summary>
+    private static bool HasPacketGift(SyncMonthPacketResponse packet)
+    {
+        var (products, id) = (NGlobal.MGame.ProductPackage, packet.ProductId);
+        bool bought = products.GetProductIsRechargeed(id);
+        int days = bought ? products.GetMonthPacketRemainDay(id) : packet.RemainDays;
+        return !packet.IsGainToday && (days >= 1 ? !products.GetProductIsAccept(id) : !bought && products.GetMonthPacketIsFirstOpen(id));
+    }
 
     private bool HasGoalReward(int id)
     {

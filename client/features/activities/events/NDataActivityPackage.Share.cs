@@ -3,6 +3,12 @@ namespace Client.Features;
 /// <summary>A reward each week for telling friends of the game.</summary>
 public sealed partial class NDataActivityPackage
 {
+    /// <summary>Whether the game was shown to friends this week, and the reward for it taken, as scripts know.</summary>
+    public bool IsSharedThisWeek { get; set; }
+
+    /// <inheritdoc cref="IsSharedThisWeek"/>
+    public bool IsGainThisWeek { get; set; }
+
     public void ReviseFacebookResponseValue(bool isSharedThisWeek, bool isGainThisWeek)
     {
         if (SyncEvents.FacebookShare is { } share)
@@ -24,7 +30,7 @@ public sealed partial class NDataActivityPackage
     /// <summary>Lets the player share, and then takes what that brings. The callback comes only when all of it was done.</summary>
     public void ShareOnFacebook(Callback callback)
     {
-        if (IsSharedThisWeek)
+        if (SyncEvents.FacebookShare is { IsSharedThisWeek: true })
             Gain();
         else
             NFacebook.Service.Share(shared =>

@@ -8,26 +8,15 @@ public sealed partial class NDataActivityPackage : NDataPackage
     /// <summary>Told when events were taken, changed or loaded.</summary>
     private const string Changed = "_eventPoint";
 
+    /// <summary>When the rewards of each kind of levels count as ever again. Known until other ends are told.</summary>
+    private readonly Dictionary<int, int> lastCdTimes = [];
+
     private List<OperActivity> syncOperActivitys = [];
 
     /// <summary>What the server last told of purchases, discounts, exchanges and the like.</summary>
     public SyncEventResponse SyncEvents { get; private set; } = new();
 
     public bool IsTodayFinish { get; set; }
-
-    /// <summary>Whether the game was shown to friends this week, and the reward for it taken.</summary>
-    public bool IsSharedThisWeek
-    {
-        get => SyncEvents.FacebookShare?.IsSharedThisWeek ?? false;
-        set => ReviseFacebookResponseValue(value, IsGainThisWeek);
-    }
-
-    /// <inheritdoc cref="IsSharedThisWeek"/>
-    public bool IsGainThisWeek
-    {
-        get => SyncEvents.FacebookShare?.IsGainThisWeek ?? false;
-        set => ReviseFacebookResponseValue(IsSharedThisWeek, value);
-    }
 
     /// <summary>The first purchase still brings a gift.</summary>
     public bool IsFirstPurchaseIsShow
@@ -90,7 +79,9 @@ public sealed partial class NDataActivityPackage : NDataPackage
     public void SetSyncEvents(SyncEventResponse response)
     {
         SyncEvents = response;
+        CommomNoticeData = [.. response.LobbyNotice];
         syncOperActivitys = [];
+        TakeDoubleEvents(response.DoubleEvents);
         TakeLimitTimeDraws(response.OperLimitTimerActivity);
         IsAddUpPurchaseIsShow = response.PurchaseGetHero != null;
         NForestRoot.Broadcast("_RefreshLobbyMapActivity");
@@ -112,7 +103,7 @@ public sealed partial class NDataActivityPackage : NDataPackage
     /// <summary>How many times the rewards of a kind of levels count at present; 0 for as ever.</summary>
     /// <param name="levelType">A <see cref="MultiplyingPowerType"/>.</param>
     public int GetDoubleValueByLevelType(int levelType) =>
-        SyncEvents.DoubleEvents.LastOrDefault(e => e.LevelType == levelType && e.CountDownTime > 0)?.MultipleNum ?? 0;
+        WaitCountDownTimeIsOver(levelType) ? SyncEvents.DoubleEvents.LastOrDefault(e => e.LevelType == levelType)?.MultipleNum ?? 0 : 0;
 
     /// <summary>The same for the battle that the player has chosen.</summary>
     public int DoubleValueOfBattle() => NGlobal.MGame.SelectLevelType switch
@@ -123,12 +114,21 @@ public sealed partial class NDataActivityPackage : NDataPackage
     };
 
     /// <summary>Seconds until the rewards of a kind of levels count as ever.</summary>
-    public int LeftTimer(int levelType) =>
-        Math.Max(0, (SyncEvents.DoubleEvents.LastOrDefault(e => e.LevelType == levelType)?.CountDownTime ?? 0) - NGlobal.MGame.ServerTime());
+    public int LeftTimer(int levelType) => Math.Max(0, lastCdTimes.GetValueOrDefault(levelType) - NGlobal.MGame.ServerTime());
 
     /// <summary>The end of that is known.</summary>
-    public bool WaitCountDownTimeIsOver(int levelType) => SyncEvents.DoubleEvents.Any(e => e.LevelType == levelType && e.CountDownTime > 0);
+    public bool WaitCountDownTimeIsOver(int levelType) => lastCdTimes.ContainsKey(levelType);
 
     /// <summary>Some battles are worth more at present.</summary>
     public bool RefInActivity() => syncOperActivitys.Find(activity => activity.Type == DoubleRewards)?.IsInActivity() ?? false;
+
+    private void TakeDoubleEvents(IList<SyncDoubleEvent> events)
+    {
+        if (events.Count == 0)
+            return;
+
+        lastCdTimes.Clear();
+        foreach (var e in events.Where(static e => e.CountDownTime > 0))
+            lastCdTimes[e.LevelType] = e.CountDownTime;
+    }
 }

@@ -32,8 +32,7 @@ public sealed class NDataSkinOperActivityPackage : NDataPackage
             Rounds = response.Rounds,
         };
         NDataOperActivityPackage.TakeGoals(response.Items, operActivity);
-        foreach (int skin in response.SkinIds)
-            AddSkinList(skin);
+        Skinlistdata.AddRange(response.SkinIds);
         bMonthOperActivityDot = IsCanGetReward(0);
     }
 

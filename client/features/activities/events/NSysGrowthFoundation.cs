@@ -3,15 +3,19 @@ namespace Client.Features;
 /// <summary>What the growth fund pays at a player level.</summary>
 public sealed partial class NSysGrowthFoundation : NDataElement
 {
-    [Column("TARGET")] public int Target { get; init; }
+    [Column("TARGET")] public int Target { get; set; }
     [Column("AWARD")] public List<NRewardItemData> Awards { get; init; } = [];
 
     /// <summary>As the target unless the table says otherwise.</summary>
-    public int SortLine => OwnSortLine ?? Target;
+    public int SortLine
+    {
+        get => OwnSortLine ?? Target;
+        set => OwnSortLine = value;
+    }
 
     public string Notice => NoticeKey == "" ? "" : NManagerLanguage.TextByKeyAndValue(NoticeKey);
 
-    [Column("SORT_LINE")] private int? OwnSortLine { get; init; }
+    [Column("SORT_LINE")] private int? OwnSortLine { get; set; }
     [Column("NOTICE")] private string NoticeKey { get; init; } = "";
 }
 

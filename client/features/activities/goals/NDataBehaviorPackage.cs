@@ -5,6 +5,9 @@ public sealed class NDataBehaviorPackage : NDataPackage
 {
     private readonly Dictionary<int, ActivityItemInfo> data = [];
 
+    /// <summary>The kind of each goal, which stays if it comes again with another.</summary>
+    private readonly Dictionary<int, int> _kinds = [];
+
     public ActivityItemInfo? GetActivityItemInfoByItemId(int itemId)
     {
         if (!data.TryGetValue(itemId, out var item))
@@ -12,10 +15,15 @@ public sealed class NDataBehaviorPackage : NDataPackage
         return item;
     }
 
-    public void AddOrUpdateActivityInfo(ActivityItemInfo item) => data[item.Id] = item;
+    public void AddOrUpdateActivityInfo(ActivityItemInfo item)
+    {
+        _kinds.TryAdd(item.Id, item.ActivityType);
+        data[item.Id] = item;
+    }
 
     public void DeleteActivityInfo(int itemId)
     {
+        _kinds.Remove(itemId);
         if (!data.Remove(itemId))
             Log.Warning($"Delecte inexistent activityItem, Id = {itemId}");
     }
@@ -25,7 +33,7 @@ public sealed class NDataBehaviorPackage : NDataPackage
     {
         foreach (var item in data.Values)
         {
-            if (item.ActivityType == activityType)
+            if (_kinds[item.Id] == activityType)
                 item.AddBehaviorCountEx(param);
         }
     }

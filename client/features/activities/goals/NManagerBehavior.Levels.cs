@@ -39,7 +39,7 @@ public sealed partial class NManagerBehavior
         }
     }
 
-    public void SweepLevel(int count) => Done(SWEEP_LEVEL, count);
+    public void SweepLevel(int count) => Task(SWEEP_LEVEL, count);
 
     public void PracticeLevel(int levelId, int count)
     {

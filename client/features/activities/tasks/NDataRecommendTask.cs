@@ -15,9 +15,13 @@ public sealed partial class NDataRecommendTask : NDataElement
 
 public sealed class NDataRecommendTaskList : NData<NDataRecommendTask>
 {
+    /// <summary>Counted by their ids from 1 on, as many as there are: what stands behind a gap isn't found.</summary>
+    private IEnumerable<NDataRecommendTask> Rows =>
+        Enumerable.Range(1, ElementList.Select(static row => row.ID).Distinct().Count()).Select(id => this[id]).OfType<NDataRecommendTask>();
+
     public List<NDataRecommendTask> GetMainList() => GetSubList(0);
-    public List<NDataRecommendTask> GetSubList(int parentID) => ElementList.FindAll(row => row.Parent_ID == parentID);
-    public List<NDataRecommendTask> GetSubTaskList() => ElementList.FindAll(row => row.Parent_ID != 0);
-    public List<int> GetSortList() => [.. ElementList.Select(row => row.Sort)];
-    public List<int> GetTypeList() => [.. ElementList.Select(row => row.Type)];
+    public List<NDataRecommendTask> GetSubList(int parentID) => [.. Rows.Where(row => row.Parent_ID == parentID)];
+    public List<NDataRecommendTask> GetSubTaskList() => [.. Rows.Where(static row => row.Parent_ID != 0)];
+    public List<int> GetSortList() => [.. Rows.Select(static row => row.Sort)];
+    public List<int> GetTypeList() => [.. Rows.Select(static row => row.Type)];
 }

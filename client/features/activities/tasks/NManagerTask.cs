@@ -82,8 +82,16 @@ public sealed class NManagerTask : Component
             kind.GotoTask(task);
     }
 
-    /// <summary>Opens the place where this kind of thing is done, also when no task asks for it.</summary>
-    public void GotoKind(int activityType, int goldId) => TaskKinds.Of((ActivityType)activityType)?.Goto(new() { GoldId = goldId });
+    /// <summary>Opens the place where this kind of thing is done, also when no task asks for it or leads there.</summary>
+    public void GotoKind(int activityType, int goldId)
+    {
+        if (activityType == (int)ActivityType.USER_RANK)
+            TaskWays.Map(LevelType.ELTypeOrdinary);
+        else if (activityType == (int)ActivityType.PLAYER_CARD_NUM)
+            TaskWays.Gacha(LottoType.LottoRMB);
+        else
+            TaskKinds.Of((ActivityType)activityType)?.Goto(new() { GoldId = goldId });
+    }
 
     /// <summary>How far the player is with such a thing: what was counted, unless it can be seen from what he has.</summary>
     public int ProgressOf(int activityType, int goldId, int target, int counted) =>

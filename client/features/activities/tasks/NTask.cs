@@ -47,7 +47,12 @@ public sealed class NTask(NManagerTask manager, TaskKind kind)
 
         foreach (var task in m_taskList)
         {
-            bool isMeant = SubTypeOf(task) == TARGET_ACTIVITY || task.GoldId == goldId;
+            bool isMeant = SubTypeOf(task) switch
+            {
+                TARGET_ACTIVITY => true,
+                DAY_ACTIVITY or COMMON_ACTIVITY => task.GoldId == goldId,
+                _ => task.Type > LastSharingKind && task.GoldId == goldId,
+            };
             if (isMeant && TaskInTimer(task) && (!kind.CountsWhileShown || TaskIsShowCondition(task)) && task.VIPLimit <= NGlobal.MGame.Vip.VipLevel)
                 _counted[PlaceOf(task)] = _counted.GetValueOrDefault(PlaceOf(task)) + count;
         }

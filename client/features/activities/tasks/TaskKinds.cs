@@ -11,13 +11,13 @@ internal static class TaskKinds
     [
         new(LOGIN_COUNT) { CountsElsewhere = true },
         new(LEVEL_NUM),
-        Read(USER_RANK, _ => Game.playerInfo.Level) with { Go = _ => TaskWays.Map(LevelType.ELTypeOrdinary) },
+        Read(USER_RANK, _ => Game.playerInfo.Level),
         Read(PLAYER_CARD_QUALITY_UP_NUM, task => Heroes.GetQualityCardCount(task.GoldId)) with
         {
             HasWay = true, Go = task => TaskWays.Script("Goto_TaskCardQuality", task.ID),
         },
         Read(SPECIFY_CARD, task => OneIf(Heroes.IsOwnedCard(task.GoldId))),
-        Read(PLAYER_CARD_NUM, _ => Heroes.GetOwnedCardCount()) with { Go = _ => TaskWays.Gacha(LottoType.LottoRMB) },
+        Read(PLAYER_CARD_NUM, _ => Heroes.GetOwnedCardCount()),
         Read(ACTOR_SKIN_GET, _ => Heroes.GetSkinCount()),
         new(BUY_GOLD_COUNT) { Go = _ => Views.Over("UIRMBChangeGold") },
         new(ANY_LEVEL_COUNT) { Go = _ => TaskWays.Map(LevelType.ELTypeOrdinary) },

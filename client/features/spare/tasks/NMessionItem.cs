@@ -16,5 +16,8 @@ public sealed class NMessionItem : NUIWidgetItem
 
     public void OnClickNoAward() => Views.Tip(DoWhatItAsksFirst);
 
+    /// <summary>Buttons may name it; what it takes is up to the panel.</summary>
+    public void OnClickGetAward() { }
+
     protected override void Awake() => (m_IsAward ? m_GetAwardPanel : m_NoAwardGotoPanel).SetActive(true);
 }

@@ -149,6 +149,7 @@ end
 -- A pack for a month: it is bought, and then pays every day.
 local function month(told)
   local event, gifts = head(told, 'gift'), {}
+  NGlobal.MGame.ProductPackage:SetMonthPacketReminDay(told.ProductId, told.RemainDays)
   event.ends = 0
   for i, gift in each(told.EachDayRewardList) do gifts[i + 1] = { AwardType = gift.Type, AwardId = gift.Id, AwardCount = gift.Count } end
   event.gifts, event.have, event.need, event.progress = gifts, told.RemainDays, told.DayLimit, text('269', told.RemainDays)
@@ -172,6 +173,7 @@ end
 local function share(told)
   local event, gifts = head(told, 'gift'), package():GetFacebookRewardsList()
   event.gifts, event.ready = all(gifts), told.IsSharedThisWeek and not told.IsGainThisWeek
+  package().IsSharedThisWeek, package().IsGainThisWeek = told.IsSharedThisWeek, told.IsGainThisWeek
   if not told.IsGainThisWeek then
     event.word = text(event.ready and 'task_take' or 'event_share_go')
     event.run = function() package():ShareOnFacebook(function() show_rewards(gifts) end) end

@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>The list of tasks of one kind, those whose reward waits first, then the others that are done. Its value says which kind.</summary>
+/// <summary>The list of tasks of one kind, those that are done first. Its value says which kind.</summary>
 public sealed class NMessionTableData : NTableData
 {
     private List<int> m_taskList = [];
@@ -18,8 +18,7 @@ public sealed class NMessionTableData : NTableData
         m_taskList =
         [
             .. tasks.Where(task => task.SubType == MessionType)
-                .OrderByDescending(task => NGlobal.MTask!.TaskIsComplete(task.ID)).ThenBy(task => NGlobal.MTask!.TaskIsGetAward(task.ID))
-                .ThenBy(task => task.SortLine).ThenBy(task => task.ID)
+                .OrderByDescending(task => NGlobal.MTask!.TaskIsComplete(task.ID)).ThenBy(task => task.SortLine).ThenBy(task => task.ID)
                 .Select(task => task.ID),
         ];
         noneText.SetActive(m_taskList.Count == 0);
