@@ -15,7 +15,10 @@ internal static class Mastery
     {
         call.Player.Today.Mastered.UnionWith(Kinds.Where(what => NothingIsLeft(call, what)));
 
-        // The next level of the player may be days away, so what heroes can't learn before it isn't asked for today.
+        // Until then the player's next level, which is never far, lets heroes learn more.
+        if (!HasHighestLevel(call))
+            return;
+
         var counted = call.Player.Today.Tasks.Counted;
         foreach (var task in call.Rules.Tasks.Where(static task => Tasks.SubTypeOf(task) == ActivitySubType.DAY_ACTIVITY))
         {
@@ -51,6 +54,8 @@ internal static class Mastery
         _ => false,
     };
 
+    private static bool HasHighestLevel(Call call) => call.Player.Level == call.Rules.PlayerLevels.Last().Id;
+
     /// <summary>Before the player's last level there is always one more to come for the heroes.</summary>
-    private static bool IsGrown(Call call, Hero hero) => call.Player.Level == call.Rules.PlayerLevels.Last().Id && hero.Experience >= call.MostExperience();
+    private static bool IsGrown(Call call, Hero hero) => HasHighestLevel(call) && hero.Experience >= call.MostExperience();
 }

@@ -155,16 +155,18 @@ public sealed class TaskTests : IDisposable
             server.Look(world => world.Players.Share($"places {LevelType.ELTypePVP}", JsonSerializer.SerializeToUtf8Bytes(order)));
     }
 
-    [Fact]
-    public void What_heroes_cannot_learn_before_the_players_next_level_is_not_asked_for_on_that_day()
+    [Theory]
+    [InlineData(20, 22, NONE_ACITIVTY_ERROR)]
+    [InlineData(14, 18, NOT_COMPLETE_THIS_ACTIVITY)]
+    public void What_heroes_can_never_learn_is_not_asked_for(int level, int highest, ActivityErrorCode answer)
     {
-        const int gainThreeLevels = 6, raiseThreeSkills = 8, gainFiveLevelsInAWeek = 10121, highest = 18;
-        using var server = new TestServer(startLevel: 14);
+        const int gainThreeLevels = 6, raiseThreeSkills = 8, gainFiveLevelsInAWeek = 10121;
+        using var server = new TestServer(startLevel: level);
         using var player = server.LogIn("player");
         Leave(3);
         Assert.All([gainThreeLevels, raiseThreeSkills], task => Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, Take(task)));
         Leave(2);
-        Assert.All([gainThreeLevels, raiseThreeSkills], task => Assert.Equal(NONE_ACITIVTY_ERROR, Take(task)));
+        Assert.All([gainThreeLevels, raiseThreeSkills], task => Assert.Equal(answer, Take(task)));
         Assert.Equal(NOT_COMPLETE_THIS_ACTIVITY, player.Ask(Rpcs.CeremonyGetReward, new() { SysCeremonyId = gainFiveLevelsInAWeek }).Result);
 
         void Leave(int levels)
@@ -172,8 +174,9 @@ public sealed class TaskTests : IDisposable
             server.Look(world =>
             {
                 var grown = world.Players.Find(player.Profile.UserId)!;
-                grown.Heroes.ForEach(static hero => (hero.Level, hero.Skills) = (highest, [highest, highest, highest, highest]));
-                (grown.Heroes[0].Level, grown.Heroes[0].Skills[0]) = (highest - levels, highest - levels);
+                grown.Heroes.ForEach(hero => (hero.Level, hero.Skills) = (highest, [highest, highest, highest, highest]));
+                (grown.Heroes[0].Level, grown.Heroes[0].Experience, grown.Heroes[0].Skills[0]) = (highest - levels, 0, highest - levels);
+                (grown.Today.Mastered, grown.Today.Tasks) = ([], new());
                 world.Players.Save(grown);
             });
             player.Ask(Rpcs.SyncUserRewards, new());
