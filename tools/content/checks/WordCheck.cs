@@ -2,26 +2,19 @@ using System.IO.Enumeration;
 using System.Text.RegularExpressions;
 using Client.Game;
 using Protocol;
+using static Content.WordFinders;
 
 namespace Content;
 
 /// <summary>Finds words and ids that lead nowhere, wherever people write.</summary>
 public static class WordCheck
 {
-    /// <summary>Every number of six or seven digits that begins like one of that length is an id, unless it is round, means "never" or is made for each hero.</summary>
-    private const string Id = @"(?<![\w.#}}-])(?!999999)((?:(?:{0})\d|(?:{1})\d\d)(?!00)\d\d)(?![\w.{{])";
-
-    private const string Remark = @"(?<=^|\s)(//|--).*";
-
-    /// <summary>Begins as a number and goes on as a word, such as 35O.</summary>
-    private const string Misspelt = @"(?<=[@;,])-?(\d+[A-Za-z]\w*)(?=[@;,]|$)";
-
     /// <summary>Has more experience in it than ids.</summary>
     private const string Amounts = "DataShenShouRankConsume";
 
-    /// <param name="Files">Those that name such things.</param>
-    /// <param name="Named">What stands around the word.</param>
-    private sealed record Rule(string Files, string Named, HashSet<string> Known, string What);
+    /// <param name="Files">Where the words stand; a space is between several.</param>
+    /// <param name="What">What a word should be that isn't known.</param>
+    private sealed record Rule(string Files, WordFinder Find, HashSet<string> Known, string What);
 
     /// <param name="content">Where people write.</param>
     /// <param name="built">What the build has made of it.</param>
@@ -31,87 +24,96 @@ public static class WordCheck
         return from file in Directory.GetFiles(content, "*", SearchOption.AllDirectories)
                let name = Path.GetRelativePath(content, file)
                where !name.StartsWith("art", StringComparison.Ordinal) && !name.StartsWith("notice", StringComparison.Ordinal) && !name.Contains(Amounts)
-               let own = Array.FindAll(rules, rule => FileSystemName.MatchesSimpleExpression(rule.Files, Path.GetFileName(name)))
+               let own = Array.FindAll(rules, rule => rule.Files.Split(' ').Any(files => FileSystemName.MatchesSimpleExpression(files, Path.GetFileName(name))))
                where own.Length > 0
                from line in File.ReadLines(file).Index()
-               let said = name.EndsWith(".bytes", StringComparison.Ordinal) ? line.Item : Regex.Replace(line.Item, Remark, "")
+               let said = name.EndsWith(".bytes", StringComparison.Ordinal) ? line.Item : Regex.Replace(line.Item, @"(?<=^|\s)(//|--).*", "")
                from rule in own
-               from word in Regex.Matches(said, rule.Named).Select(static word => word.Groups[1].Value).Distinct()
+               from word in rule.Find(said).Distinct()
                where !rule.Known.Contains(word)
                select $"{name}:{line.Index + 1} there is no {rule.What} '{word}'";
     }
 
     private static Rule[] Rules(string content, string built)
     {
-        var rows = Directory.GetFiles(Path.Combine(built, "Text"), "*.bytes", SearchOption.AllDirectories).SelectMany(File.ReadLines).ToArray();
-        var ids = Words(rows, "^[^@,]+");
-        var id = string.Format(Id, Beginnings(6), Beginnings(7));
-        var texts = Words([.. Lines("Text/English.bytes"), .. Lines("Text/English_Activity.bytes")], "^[^,]+");
-        var sprites = Words(Lines("Sprites/index.txt"), "^[^ ]+");
-        var pictures = Directory.GetFiles(Path.Combine(built, "UITexture"), "*.png", SearchOption.AllDirectories).Select(static file => Path.GetFileNameWithoutExtension(file)).Concat(sprites);
+        var ids = Column(0, Directory.GetFiles(Path.Combine(built, "Text"), "*.bytes", SearchOption.AllDirectories));
+        var texts = Column(0, "Text/English.bytes", "Text/English_Activity.bytes");
+        var sprites = Column(0, "Sprites/index.txt");
         var templates = Directory.GetFiles(Path.Combine(content, "ui"), "*.ui", SearchOption.AllDirectories);
+        var lines = templates.SelectMany(File.ReadLines).ToArray();
+        var nodes = lines.SelectMany(Nodes).ToHashSet();
         var lua = Path.Combine(content, "Lua");
         var scripts = Directory.GetFiles(lua, "*.lua", SearchOption.AllDirectories).Select(file => Path.ChangeExtension(Path.GetRelativePath(lua, file), null).Replace(Path.DirectorySeparatorChar, '.'));
-        var nodes = Words(templates.SelectMany(File.ReadLines), @"\w+");
-        // One line can stand for several: row*3 for row0 to row2.
-        nodes.UnionWith(templates.SelectMany(File.ReadLines).SelectMany(static line => Regex.Matches(line, @"(\w+)\*(\d+)"))
-            .SelectMany(static row => Enumerable.Range(0, int.Parse(row.Groups[2].Value)).Select(i => row.Groups[1].Value + i)));
-        var goals = Enum.GetValues<ActivityType>().Where(type => texts.Contains($"goal_{(int)type}")).Select(static type => $"{type}");
+        var counted = Enum.GetValues<ActivityType>().Where(type => texts.Contains($"goal_{(int)type}")).Select(static type => $"{type}");
 
         return
         [
-            // Ids, whatever names them.
-            new("*.txt", id, ids, "row"), new("*.json", id, ids, "row"), new("*.lua", id, ids, "row"), new("*.bytes", id, ids, "row"),
-            new("calendar.txt", @"(?<=^item |^feature\b[ \d]* )(\d+)", ids, "row"),
+            new("*.txt *.json *.lua *.bytes", IdsLike(ids), ids, "row"),
 
-            // Numbers. Only marks are below zero: a shop that asks for less than nothing pays whoever buys.
-            new("Data*.bytes", Misspelt, [], "number"), new("N*.bytes", Misspelt, [], "number"), new("Scene*.bytes", Misspelt, [], "number"),
-            new("config.bytes", @"^(?:hero_|gold_exchange_|\w*Lotto)\w*:(?!\d+(?:,\d+)*$)(.*)", [], "amount"),
-            new("config.bytes", @"^(?!hero_|gold_exchange_|\w*Lotto)\w+:(?!-?\d+(?:\.\d+)?(?:,-?\d+(?:\.\d+)?)*$)(-?\d.*)", [], "number"),
-            new("*.json", @"(?<=^(?:[^""]*""[^""]*"")*[^""]*)(-\d[\d.]*)", [], "amount"),
-            new("*.txt", @"(?<=\w=)(-\d[\d.]*)", [], "amount"),
+            // Only marks are below zero: a shop that asks for less than nothing pays whoever buys.
+            new("Data*.bytes N*.bytes Scene*.bytes", MisspeltNumbers, [], "number"),
+            new("config.bytes", MisspeltAmounts, [], "amount"),
+            new("config.bytes", MisspeltSettings, [], "number"),
+            new("*.txt", BelowZero, [], "amount"),
+            new("*.json", BelowZeroInJson, [], "amount"),
 
             // Levels. One without a place can't be played, and stops whoever gets there for good.
-            new("*.txt", @"^level .* scene=(\d+)", Words(Lines("Text/NLevelInfos.bytes"), @"^\d+"), "row of NLevelInfos"),
-            new("*.txt", @"^level (\d+)\b(?!.* TYPE=(?!(?:1|2|17)\b))", Words(templates.SelectMany(File.ReadLines), @"(?i)(?<= levelId=)\d+"), "place in ChapterItem….ui for the level"),
-            new("*.ui", @"(?i) levelId=(\d+)", ids, "level"),
-            new("*.ui", @"(?i) m_levelID=(\d+)", Words(Lines("Text/Data/DataChapterAward.bytes"), @"(?<=^\d+@)\d+"), "row of DataChapterAward for the chest of level"),
+            new("*.txt", After("scene="), Column(0, "Text/NLevelInfos.bytes"), "row of NLevelInfos"),
+            new("*.txt", In(IsCampaign, After("level ")), [.. lines.SelectMany(After("levelId=").Invoke)], "place in ChapterItem….ui for the level"),
+            new("*.ui", After("levelId="), ids, "level"),
+            new("*.ui", After("m_levelID="), Column(1, "Text/Data/DataChapterAward.bytes"), "row of DataChapterAward for the chest of level"),
 
-            // What the server knows. It names items and heroes in other places than rewards, too.
-            new("*.json", @"""(\d{5,8})"":", ids, "row"),
-            new("*.json", @"""(?:hero|\w*[tT]icket)"": (\d+)", ids, "row"),
-            new("*.json", @"(?<=""(?:promised|heroes)"": \[[^\]]*)\b(\d+)", ids, "row"),
-            new("*.json", "\"icon\": \"(\\w+)\"", [.. pictures], "picture"),
-            new("*.json", "\"product\": \"(\\w+)\"", Words(Lines("Text/Data/DataProductList.bytes"), "[^@]+"), "product"),
-            new("*.json", @"(?<=""\w*[mM]ail"": |""(?:mails|codes)"": .*[:,] )(\d+)(?![\d""])", ["0", .. Words(Lines("Text/Data/DataStaticMail.bytes"), @"^\d+")], "row of DataStaticMail"),
-            new("*.json", @"(?<=""entries"": \[[^\]]*)\b(\d+)", Words(Lines("Text/Data/DataGrowthFoundation.bytes"), @"^\d+"), "row of DataGrowthFoundation"),
-            new("*.json", "\"text\": \"(\\w+)\"", texts, "text"),
-            new("*.json", "\"(?:does|type)\": \"(\\w+)\", \"t", [.. goals], "text goal_… for"),
-            new("events.json", "\"kind\": \"(?!Notice|HeroDraw).*\"text\": \"(\\w+)\"", Before("_tab"), "text …_tab for"),
-            new("events.json", "\"kind\": \"(?!HeroDraw).*\"text\": \"(\\w+)\"", Before("_words"), "text …_words for"),
+            // Gifts for signing in.
+            new("calendar.txt", After("item "), ids, "row"),
+            new("calendar.txt", In(static line => line.StartsWith("feature", StringComparison.Ordinal), Numbers), ids, "row"),
 
-            // Templates.
-            new("*.ui", @"^(?:  )*(?: (?! )|\t)\s*(?!//)(\S+)", [], "indent of two spaces before"),
-            new("*.ui", @"(?<=[\s=])\$(\w+)", texts, "text"),
-            new("*.bytes", @"^next_language,(\w+)", [.. Enum.GetNames<ESystemLanguage>()], "language"),
-            new("*.ui", @"^\s*\S+\s+(?:sprite|button) ([a-z]\w*)(?![\w=,])", sprites, "sprite"),
-            new("*.ui", @"\bFelt colour=(\w+)", Words(File.ReadLines(Path.Combine(content, "art/felt/colours.txt")).Where(static line => Regex.IsMatch(line, @"^felt\s")), @"\w+"), "felt"),
+            // What the server knows.
+            new("*.json", Keys, ids, "row"),
+            new("*.json", ValueOf("hero", "ticket"), ids, "row"),
+            new("*.json", ListOf("promised", "heroes"), ids, "row"),
+            new("*.json", ListOf("entries"), Column(0, "Text/Data/DataGrowthFoundation.bytes"), "row of DataGrowthFoundation"),
+            new("*.json", Mails, ["0", .. Column(0, "Text/Data/DataStaticMail.bytes")], "row of DataStaticMail"),
+            new("*.json", ValueOf("product"), Column(1, "Text/Data/DataProductList.bytes"), "product"),
+            new("*.json", ValueOf("icon"), [.. sprites, .. Names(Path.Combine(built, "UITexture"), "*.png")], "picture"),
+            new("*.json", ValueOf("text"), texts, "text"),
+            new("*.json", Deeds, [.. counted], "text goal_… for"),
+            new("events.json", In(static line => IsEvent(line) && !line.Contains("\"Notice\""), ValueOf("text")), Before("_tab"), "text …_tab for"),
+            new("events.json", In(IsEvent, ValueOf("text")), Before("_words"), "text …_words for"),
+
+            // Templates and texts.
+            new("*.ui", WrongIndents, [], "indent of two spaces before"),
+            new("*.ui", After("$"), texts, "text"),
+            new("*.ui", ShownBy("sprite", "button"), sprites, "sprite"),
+            new("*.ui", After("Felt colour="), [.. File.ReadLines(Path.Combine(content, "art/felt/colours.txt")).First(static line => line.StartsWith("felt", StringComparison.Ordinal)).Split(' ')], "felt"),
+            new("*.bytes", After("next_language,"), [.. Enum.GetNames<ESystemLanguage>()], "language"),
 
             // Scripts.
-            new("*.lua", @"\brequire\s*\(?'(Game\.[\w.]+)'", [.. scripts], "script"),
-            new("*.lua", @"\b(?:text|tip)\s*\(?'(\w+)'(?!\s*\.\.)", texts, "text"),
-            new("*.lua", @"\b(?:figures?|GetInt(?:Config|Array)Value)\s*\(?'(\w+)'", Words(Lines("Text/config.bytes"), @"^\w+(?=:)"), "setting"),
-            new("*.lua", @"'(UI[A-Z]\w+)'", [.. nodes, .. templates.Select(static file => Path.GetFileNameWithoutExtension(file))], "panel"),
-            new("*.lua", @"\bnodes\.(\w+)", nodes, "node"),
-            new("*.lua", @"(?<=:(?:Child|Node)\s*\(?'(?:\w+/)*|\bsay\([\w.:]+, ?'(?:\w+/)*)(\w+)(?=/|'(?! ?\.\.))", nodes, "node"),
+            new("*.lua", HandedTo("require"), [.. scripts, "cjson", "lpeg", "pb", "struct"], "script"),
+            new("*.lua", HandedTo("text", "tip"), texts, "text"),
+            new("*.lua", HandedTo("figure", "figures", "GetIntConfigValue", "GetIntArrayValue"), Column(0, "Text/config.bytes"), "setting"),
+            new("*.lua", Panels, [.. nodes, .. Names(Path.Combine(content, "ui"), "*.ui")], "panel"),
+            new("*.lua", After("nodes."), nodes, "node"),
+            new("*.lua", Ways, nodes, "node"),
         ];
 
-        string Beginnings(int digits) => string.Join('|', ids.Where(id => id.Length == digits && id.All(char.IsAsciiDigit)).Select(static id => id[..3]).Distinct());
-
-        IEnumerable<string> Lines(string file) => File.ReadLines(Path.Combine(built, file));
+        // In tables "@" stands between columns, elsewhere the first word is the key.
+        HashSet<string> Column(int place, params string[] files) =>
+            [.. files.SelectMany(file => File.ReadLines(Path.Combine(built, file))).Select(line => line.Split('@', ',', ':', ' ').ElementAtOrDefault(place) ?? "")];
 
         HashSet<string> Before(string ending) => [.. texts.Where(text => text.EndsWith(ending, StringComparison.Ordinal)).Select(text => text[..^ending.Length])];
     }
 
-    private static HashSet<string> Words(IEnumerable<string> lines, string pattern) => [.. lines.SelectMany(line => Regex.Matches(line, pattern)).Select(static word => word.Value)];
+    private static IEnumerable<string> Names(string folder, string files) =>
+        Directory.GetFiles(folder, files, SearchOption.AllDirectories).Select(static file => Path.GetFileNameWithoutExtension(file));
+
+    /// <summary>Whatever could be the name of a node. One line can stand for several: row*3 for row0 to row2.</summary>
+    private static IEnumerable<string> Nodes(string line) =>
+        Regex.Matches(line, @"\w+").Select(static word => word.Value)
+            .Concat(Regex.Matches(line, @"(\w+)\*(\d+)").SelectMany(static row => Enumerable.Range(0, int.Parse(row.Groups[2].Value)).Select(i => row.Groups[1].Value + i)));
+
+    /// <summary>Levels of other modes have a TYPE of their own.</summary>
+    private static bool IsCampaign(string line) => Regex.Match(line, @" TYPE=(\d+)") is not { Success: true } type || type.Groups[1].Value is "1" or "2" or "17";
+
+    /// <summary>A draw for heroes has no page among the events.</summary>
+    private static bool IsEvent(string line) => line.Contains("\"kind\"") && !line.Contains("\"HeroDraw\"");
 }
