@@ -22,9 +22,6 @@ public sealed partial class NBattleFieldTurnState
             return;
         }
 
-        // The launch that was under way when the player gave up can still have won.
-        if (Mode.IsWon)
-            _quitLater = null;
         if (QuitIfDeferred())
             return;
         if (_endLevelLater)

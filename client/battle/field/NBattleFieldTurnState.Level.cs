@@ -175,12 +175,15 @@ public sealed partial class NBattleFieldTurnState
     {
         View.StopControl();
         View.GameResult = false;
-        // Once a battle is decided, no other turn follows that could do it later.
-        if (Mode.AwaitsEnd || Phase.ActiveActor is { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim })
+        // A launch comes first, unless the battle is decided or the launch is that of a player elsewhere, who may be gone.
+        if (Mode.AwaitsEnd || Phase.ActiveActor is { CurState: EActorState.EAS_Idle } || IsAimedElsewhere())
             EndLevel(result, bEndLevel: false);
         else
             _quitLater = result;
     }
+
+    private static bool IsAimedElsewhere() => Phase.ActiveActor is { CurState: EActorState.EAS_Aim } hero
+        && !Mode.IsOwnTurn(Phase.ActiveIndex, hero.ActorSide == EActorSide.EAS_Attack);
 
     private void EndLevelMidWay()
     {

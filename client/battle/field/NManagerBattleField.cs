@@ -110,10 +110,10 @@ public sealed partial class NManagerBattleField : Component
             NGlobal.BFTurnState.SetState(EBFTState.EBFTS_EndLevel, eBR);
     }
 
-    /// <summary>Leaves the level as soon as nobody moves, unless it is won by then.</summary>
+    /// <summary>Leaves the level as soon as nobody moves, before that launch is judged.</summary>
     public void QuitLevel(EBattleRes eBR)
     {
-        if (!BattleFieldState.IsWon && BattleFieldState.StateQuitLevel())
+        if (BattleFieldState.StateQuitLevel())
             NGlobal.BFTurnState.SetState(EBFTState.EBFTS_QuitLevel, eBR);
     }
 

@@ -116,6 +116,8 @@ public sealed class NGestureIngame : Component
 
         // A menu has opened meanwhile, or somebody else has the turn. The next press counts again.
         Forget();
+        if (Field.BattleFieldState.IsOwnTurn(Phase.ActiveIndex, Phase.ActiveActor?.ActorSide == EActorSide.EAS_Attack))
+            Phase.Run(TSVector2.zero, bImmediate: false);
         NGlobal.BattleView.StopControl();
     }
 

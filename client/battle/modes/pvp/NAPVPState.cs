@@ -28,8 +28,6 @@ public class NAPVPState : NPVPState
 
     public override FP HealRatio => Parameters.APVPHealRatio;
 
-    public override bool IsWon => Result == EBattleRes.EBR_Win;
-
     private EBattleRes? Result =>
         AttackWins.Count(static won => won) == Majority ? EBattleRes.EBR_Win :
         AttackWins.Count(static won => !won) == Majority ? EBattleRes.EBR_Lose : null;

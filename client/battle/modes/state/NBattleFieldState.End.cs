@@ -6,10 +6,6 @@ public abstract partial class NBattleFieldState
     /// <summary>What <see cref="Finale"/> shows besides the effects of those who fight.</summary>
     public virtual IEnumerable<string> FinaleEffects => [];
 
-    /// <summary>Nobody is left to beat, and only the victory is still to come.</summary>
-    public virtual bool IsWon => !IsReplay && !IsShared && Phase.TurnCount > 0 && Field.ActivePhaseIndex + 1 >= Field.PhaseCount
-        && (IsPVP ? !Phase.DefenceLive : Phase.ActorGroup.DefenceList.TrueForAll(static foe => foe.IsBarrier || foe.CurState == EActorState.EAS_Dead));
-
     /// <summary>May refuse the end of the level, or that the player leaves it.</summary>
     public virtual bool CanEndLevel(bool bEndLevel) => true;
 

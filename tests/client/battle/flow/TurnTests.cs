@@ -137,44 +137,40 @@ public class TurnTests
     }
 
     [Fact]
-    public void Who_leaves_while_aiming_is_out_at_once()
+    public void Who_leaves_while_aiming_is_out_after_the_launch()
     {
         var battle = new Battles(Battles.Level(300101));
         battle.Field.AutoBattle = false;
         battle.RunUntil(() => NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Idle });
         NGlobal.MPhase.Dir(new(0, 9));
         battle.Field.QuitLevel(EBattleRes.EBR_Lose);
-        Assert.Equal(EBattleRes.EBR_Lose, battle.Result);
+        Assert.Null(battle.Result);
+        Assert.True(NGlobal.MPhase.Attack(new(0, 90)));
+        battle.RunToEnd(0.1);
+        Assert.Equal((EBattleRes.EBR_Lose, 1), (battle.Result, battle.Turns.Count));
     }
 
     [Theory]
     [InlineData(EGameType.EGT_PVE)]
     [InlineData(EGameType.EGT_PVP)]
-    public void Who_gives_up_during_the_winning_launch_or_after_it_has_won(EGameType mode)
+    public void Who_gives_up_during_the_winning_launch_has_lost(EGameType mode)
     {
         var battle = Begun();
-        battle.RunUntil(() => battle.Field.BattleFieldState.IsWon);
-        Assert.Null(battle.Result);
+        battle.RunToEnd(0.02);
+        Assert.Equal(EBattleRes.EBR_Win, battle.Result);
         int last = battle.Turns.Count;
-        GivesUpAndWins();
 
         battle = Begun();
         battle.RunUntil(() => battle.Turns.Count == last && NGlobal.MPhase.ActiveActor is { CurState: EActorState.EAS_Run });
-        Assert.False(battle.Field.BattleFieldState.IsWon);
-        GivesUpAndWins();
+        battle.Field.QuitLevel(EBattleRes.EBR_Lose);
+        battle.RunToEnd(0.1);
+        Assert.Equal(EBattleRes.EBR_Lose, battle.Result);
 
         Battles Begun()
         {
             var record = mode == EGameType.EGT_PVE ? Battles.Level(300101) : Battles.Arena();
             record.playerCardInfo!.ForEach(static card => card.PhysicalAttack = 5000);
             return new(record);
-        }
-
-        void GivesUpAndWins()
-        {
-            battle.Field.QuitLevel(EBattleRes.EBR_Lose);
-            battle.RunToEnd(0.1);
-            Assert.Equal(EBattleRes.EBR_Win, battle.Result);
         }
     }
 

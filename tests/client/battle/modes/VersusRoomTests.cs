@@ -77,14 +77,25 @@ public sealed class VersusRoomTests : IDisposable
         Assert.Empty(_home.Line.Net.NetMessageList[(int)ENetType.Game]);
     }
 
-    [Fact]
-    public void The_guest_wins_also_when_the_owner_leaves_after_the_last_blow()
+    [Theory]
+    [InlineData("after the last blow")]
+    [InlineData("while aiming")]
+    public void The_guest_wins_also_when_the_owner_leaves(string when)
     {
         _home.LogIn();
         _home.Load();
         var battle = Fight(player: 8);
-        NGlobal.MPhase.CurDefenceHP = 0;
-        Assert.False(battle.Field.BattleFieldState.IsAfterAdjudgment());
+        if (when == "while aiming")
+        {
+            NGlobal.MPhase.SetActiveIndex(0, EActorSide.EAS_Attack);
+            NGlobal.MPhase.ActiveActor!.CurState = EActorState.EAS_Aim;
+        }
+        else
+        {
+            NGlobal.MPhase.CurDefenceHP = 0;
+            Assert.False(battle.Field.BattleFieldState.IsAfterAdjudgment());
+        }
+
         Assert.Null(battle.Result);
 
         _home.Line.Net.PushNetEvent(Pushes.ClientCloseConnectData.Name, ENetType.Game, NRpcParams.CreateRpcParams(new ClientCloseConnectData { UserId = 7, ZoneId = 1 }));
