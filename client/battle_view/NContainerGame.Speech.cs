@@ -1,6 +1,6 @@
 namespace Client.BattleView;
 
-/// <summary>What foes say: not always, and one at a time.</summary>
+/// <summary>What foes say in the Chinese edition: not always, and one at a time.</summary>
 public sealed partial class NContainerGame
 {
     private const float Hesitation = 4;
@@ -25,7 +25,7 @@ public sealed partial class NContainerGame
     {
         var parameters = NGlobal.ParameterInfo;
         int chance = actor is NActorBoss ? parameters.BossDailogProbability : parameters.MonsterDailogProbability;
-        if (NGlobal.MGame.IsOnline || MonsterSpeakNum > 1 && about != ESpeakType.ESpeak_BossDead || Random.Shared.Next(1, 101) > chance)
+        if (NGameConfig.ClientType != EClientType.China || NGlobal.MGame.IsOnline || MonsterSpeakNum > 1 && about != ESpeakType.ESpeak_BossDead || Random.Shared.Next(1, 101) > chance)
             return false;
 
         MonsterSpeakNum++;
