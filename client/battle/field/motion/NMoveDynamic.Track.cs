@@ -42,7 +42,7 @@ public partial class NMoveDynamic
         int steps = bolt is { TimeLimit.Raw: > 0 } ? Math.Min(LongestTrack, (bolt.TimeLimit / FP.DeltaTime).AsInt() + 1) : LongestTrack;
         NCrossPoint ahead = default;
         bool any = FindNext(velocity, cur, bolt, ref ahead);
-        for (int step = 0; step < steps && velocity.LengthSquared > slowest; step++)
+        for (int step = 0; step < steps && (bolt != null || velocity.LengthSquared > slowest); step++)
         {
             // A bolt with nothing ahead of it would never end.
             if (!any && bolt != null)
@@ -58,7 +58,10 @@ public partial class NMoveDynamic
 
             var came = velocity.Normalized;
             cur = ModifyCrossPoint(ref velocity, ref ahead);
-            cur = ahead.Point = _targets.Inside(cur);
+            // A bolt's centre reaches the walls themselves.
+            if (bolt is null || ahead.Owner!.Type != EActorType.EAT_Scene)
+                cur = _targets.Inside(cur);
+            ahead.Point = cur;
             AddCrossPoint(ref velocity, ref ahead);
             if (bolt != null && EndsBolt(bolt, ahead.Owner!.Type))
                 return StopBolt(came);
@@ -128,11 +131,11 @@ public partial class NMoveDynamic
         _ => false,
     };
 
-    /// <summary>Leaves a bolt just before what it hit.</summary>
+    /// <summary>Leaves a bolt just before a wall, or at the rim of the unit it hit.</summary>
     private TSVector2 StopBolt(TSVector2 came)
     {
         ref var last = ref CollectionsMarshal.AsSpan(_track)[^1];
-        last.Point = last.ActualPoint - came * (last.Type == ECrossPointType.ECPT_Scene ? NConstValue.MinE : Radius);
+        last.Point -= last.Type == ECrossPointType.ECPT_Scene ? came * NConstValue.MinE : last.Velocity.Normalized * Radius;
         last.Velocity = TSVector2.zero;
         return last.Point;
     }

@@ -39,7 +39,7 @@ public class TrackTests
 
     /// <summary>A bolt starts at (0, 4), flies up, and would come back from the wall to a monster at (0, 0).</summary>
     [Theory]
-    [InlineData(EBoltEndType.EBET_FirstHit, EMoveType.EMT_Bounce, -1, "Scene Diff", 1.25f)]
+    [InlineData(EBoltEndType.EBET_FirstHit, EMoveType.EMT_Bounce, -1, "Scene Diff", 1)]
     [InlineData(EBoltEndType.EBET_FirstHit, EMoveType.EMT_Intersect, -1, "Scene", 6.99f)]
     [InlineData(EBoltEndType.EBET_Scene, EMoveType.EMT_Bounce, -1, "Scene", 6.99f)]
     [InlineData(EBoltEndType.EBET_TimeLimit, EMoveType.EMT_Intersect, 0.1f, "", 5)]
@@ -53,6 +53,14 @@ public class TrackTests
 
         Assert.Equal(contacts, string.Join(' ', track[1..^1].Select(p => $"{p.Type}"["ECPT_".Length..])));
         Assert.True((track[^1].Point - new TSVector2(0, FP.FromFloat(lastY))).Length < FP.FromFloat(0.25f), $"ends at {track[^1].Point}");
+    }
+
+    [Fact]
+    public void A_slow_bolt_flies_as_well()
+    {
+        var track = _field.Fire(new() { EndType = EBoltEndType.EBET_TimeLimit, Speed = FP.FromFloat(0.09f), Width = FP.Half, TimeLimit = 2 }, new(0, 4), new(0, 1));
+
+        Assert.Equal(4.18f, track[^1].Point.y.AsFloat(), tolerance: 0.01f);
     }
 
     /// <summary>A block of 2 by 1 around (0, 2), hit from below.</summary>
