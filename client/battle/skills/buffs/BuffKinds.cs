@@ -29,10 +29,12 @@ public static class BuffKinds
     public static bool IsImmunity(this EBuffType kind) =>
         kind is EBT_Immune or EBT_ImmuneTag or EBT_Immune2 or EBT_Immune3;
 
+    /// <summary>Damage by the source's own attack.</summary>
+    public static bool IsStrike(this EBuffType kind) => kind is >= EBT_PDamage and <= EBT_IDamage
+        or EBT_NPDamage or EBT_NMDamage or EBT_NPDamageAdd or EBT_NMDamageAdd;
+
     /// <summary>Damage that elements change.</summary>
-    public static bool HasElement(this EBuffType kind) => kind is >= EBT_PDamage and <= EBT_IDamage
-        or EBT_NPDamage or EBT_NMDamage or EBT_FastDamage
-        or EBT_NPDamageAdd or EBT_NMDamageAdd;
+    public static bool HasElement(this EBuffType kind) => kind.IsStrike() || kind == EBT_FastDamage;
 
     /// <summary>The kinds that hold a unit in the same way: while one lasts, the unit is held.</summary>
     public static EBuffType[] Family(this EBuffType kind) => Array.Find(Families, f => Array.IndexOf(f, kind) >= 0) ?? [];

@@ -5,7 +5,7 @@ namespace Client.Battle;
 public sealed partial class NBuffObj
 {
     /// <summary>The attribute that a kind of buff adds to, if it is one that does.</summary>
-    public static BattleAttribute? Modified(EBuffType kind) => kind switch
+    private static BattleAttribute? Modified(EBuffType kind) => kind switch
     {
         EBT_ModifyPAttackAdd or EBT_ModifyPAttackAdd2 or EBT_ModifyPAttack => BattleAttribute.PAttack,
         EBT_ModifyMAttackAdd or EBT_ModifyMAttackAdd2 or EBT_ModifyMAttack => BattleAttribute.MAttack,
@@ -23,7 +23,7 @@ public sealed partial class NBuffObj
     };
 
     /// <summary>What such a buff takes a share of: its caster's own strength.</summary>
-    public static FP Bias(NActor from, BattleAttribute what) => what switch
+    private static FP Bias(NActor from, BattleAttribute what) => what switch
     {
         BattleAttribute.PDefence => from.OrigPDefence,
         BattleAttribute.MDefence => from.OrigMDefence,

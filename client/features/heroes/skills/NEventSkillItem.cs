@@ -22,7 +22,7 @@ public sealed class NEventSkillItem : Component
 
         NManagerGame.LoadSkillIcon(skill.UI, picture => m_skillIcon.Texture = picture);
         m_skillDesc.Text = NManagerLanguage.TextByKeyAndValue(skill.IntroduceID);
-        int[] values = NGlobal.MGame.SkillOutputInt(_reckoner, card, (int)m_skillType);
-        m_hitNumber.Text = values is [> 0 and var strength, ..] ? $"{strength:N0}" : "";
+        bool strikes = skill.BuffIDs is [var first, ..] && NGlobal.BuffInfoList[first]?.Type is { } kind && (kind.IsStrike() || kind == EBuffType.EBT_Heal);
+        m_hitNumber.Text = strikes && NGlobal.MGame.SkillOutputInt(_reckoner, card, (int)m_skillType) is [> 0 and var strength, ..] ? $"{strength:N0}" : "";
     }
 }

@@ -51,9 +51,7 @@ public sealed class NEventSkillTip : NTreeLeaf
         m_autoBounds.Event();
     }
 
-    private static string Number(FP value, NBuffInfo? buff, int look) => buff?.Type is
-        >= EBuffType.EBT_PDamage and <= EBuffType.EBT_IDamage
-        or EBuffType.EBT_NPDamage or EBuffType.EBT_NMDamage or EBuffType.EBT_NPDamageAdd or EBuffType.EBT_NMDamageAdd
+    private static string Number(FP value, NBuffInfo? buff, int look) => buff?.Type.IsStrike() == true
         ? $"{Math.Round(buff.Param3For(look).AsDouble() * 100)}%+{value.AsInt()}"
         : value.AsInt().AsText();
 

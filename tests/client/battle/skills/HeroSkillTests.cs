@@ -20,7 +20,10 @@ public class HeroSkillTests
         Assert.Subset(BuffsOf(skill, type), skill.BuffIDs.ToHashSet());
 
         string[] told = [.. from level in Enumerable.Range(1, NGlobal.SkillRankInfoList.ElementList.Count) select Numbers(hero, type, level, skill.SkillPropertyTextId)];
-        Assert.Equal(told.Distinct(), told);
+        if (told[0] != told[1])
+            Assert.Equal(told.Distinct(), told);
+        else // Each level adds the same to an attribute.
+            Assert.All(skill.BuffIDs, id => Assert.Matches($@"\+{NGlobal.BuffInfoList[id]!.Param2}(?!\d)", told[0]));
         Assert.NotEmpty(Numbers(hero, type, level: 1, skill.SkillAddTextId));
     }
 
