@@ -144,7 +144,7 @@ public abstract partial class NActor
         this[BattleAttribute.PLeech] = ConvertAttr(growths.PLeech);
         this[BattleAttribute.MLeech] = ConvertAttr(growths.MLeech);
         _own = _attributes;
-        DropGoldCount = Mode.PayGold(iGoldProb);
+        DropGoldCount = (int)MathF.Round((iGoldProb * Mode.PerGoldCount).AsFloat(), MidpointRounding.ToEven);
     }
 
     /// <summary>Takes back all that buffs have changed. A fall ends them, but undoes none.</summary>

@@ -3,9 +3,6 @@ namespace Client.Battle;
 /// <summary>The phases of the level, and what its monsters leave.</summary>
 public abstract partial class NBattleFieldState
 {
-    private int _weightsPaid;
-    private int _goldPaid;
-
     public NSysPhaseInfo[] SysPhaseInfos { get; protected set; } = [];
 
     /// <summary>Gold for each unit of a monster's gold weight.</summary>
@@ -24,18 +21,6 @@ public abstract partial class NBattleFieldState
             .Sum(static id => NGlobal.SysMonsterList[id]?.GoldProb ?? 0);
         PerGoldCount = (FP)level.Gold / weights;
         DealDrops();
-    }
-
-    /// <summary>
-    /// What a monster with this gold weight leaves. Each makes up for what was rounded away before it, so that all of
-    /// them together leave the level's gold.
-    /// </summary>
-    public int PayGold(int weight)
-    {
-        _weightsPaid += weight;
-        int before = _goldPaid;
-        _goldPaid = (int)MathF.Round((_weightsPaid * PerGoldCount).AsFloat(), MidpointRounding.ToEven);
-        return _goldPaid - before;
     }
 
     protected NMapInfo Level() => NGlobal.MapInfoList[Record.levelid]

@@ -16,8 +16,8 @@ public class BattleTests
     }
 
     [Fact]
-    public void All_monsters_together_leave_the_gold_of_their_level() =>
-        Assert.Equal(NGlobal.MapInfoList[300102]!.Gold, Fight(Battles.Level(300102), 0.1).Gold);
+    public void Equal_monsters_leave_equal_shares_of_the_levels_gold() =>
+        Assert.Equal((420, 9 * 47), (NGlobal.MapInfoList[300102]!.Gold, Fight(Battles.Level(300102), 0.1).Gold));
 
     [Fact]
     public void The_record_of_an_arena_battle_repeats_it()
