@@ -28,8 +28,6 @@ public sealed class NActorBarrier : NActorMonster
         Looks.Animate(pose.Value);
     }
 
-    protected override void InitSkill() { }
-
     protected override IEnumerator WaitAppear()
     {
         yield return null;

@@ -125,8 +125,7 @@ public sealed partial class NBuffObj
 
     private void Credit(FP damage, FP cure)
     {
-        // What nothing can hurt loses nothing.
-        if (From is NActorProp || To is NActorBarrier || damage.Raw == 0 && cure.Raw == 0)
+        if (From is NActorProp || damage.Raw == 0 && cure.Raw == 0)
             return;
 
         var record = NGlobal.MData.Of(From, From.ActorSide);
