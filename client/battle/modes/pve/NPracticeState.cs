@@ -15,6 +15,9 @@ public class NPracticeState : NPVEState
     private int _tenths = Tenths - 1;
     private int _bars;
 
+    /// <summary>How many bars the last hit has left.</summary>
+    private int _barsLeft = int.MaxValue;
+
     public override void InitPhase()
     {
         base.InitPhase();
@@ -40,14 +43,16 @@ public class NPracticeState : NPVEState
             _tenths = tenths;
         }
 
+        int bars = (int)TSMath.Ceiling(health * Phase.PhaseInfo.BossHPCount);
         if (_barDrops.Length > 0)
         {
-            int bars = (int)TSMath.Ceiling(health * Phase.PhaseInfo.BossHPCount);
             Throw(boss, _barDrops[Math.Min(bars, _barDrops.Length - 1)].Select(static drop => (drop.Key, drop.Value)), _bars - bars);
-            if (bars < _bars && !boss.IsDead)
-                boss.Looks.Animate(EAnimState.EAS_Hit2, force: true);
             _bars = bars;
         }
+
+        if (bars != _barsLeft && bars < Phase.PhaseInfo.BossHPCount && !boss.IsDead)
+            boss.Looks.Animate(EAnimState.EAS_Hit2, force: true);
+        _barsLeft = bars;
     }
 
     public override void BeginTurn(NActor pActor)
