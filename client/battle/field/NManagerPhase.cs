@@ -55,7 +55,7 @@ public sealed partial class NManagerPhase : Component
             if (i >= PhaseInfo.SceneIDs?.Length)
             {
                 Log.Error("Scene Length is out of range!");
-                return;
+                break;
             }
 
             if (PhaseInfo.SceneIDs is null || NGlobal.MonsterInfoList[PhaseInfo.SceneIDs[i]] is not { } row)

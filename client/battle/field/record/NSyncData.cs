@@ -59,7 +59,7 @@ public static class NSyncData
         }
     }
 
-    private static bool IsKept(NActor actor) => actor.Type is not (EActorType.EAT_Empty or EActorType.EAT_Scene);
+    private static bool IsKept(NActor actor) => actor.Type != EActorType.EAT_Empty;
 
     private static string Write(NActor actor) =>
         $"{actor.InstanceID}?{actor.HP}?{actor.Place.ToS()}?{actor.OrigQuat.ToS()}?{string.Join(',', actor.CurCDs)}";
