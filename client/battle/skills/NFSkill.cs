@@ -29,9 +29,7 @@ public sealed partial class NFSkill(NActor owner, int id, NFSkillInfo row)
             return;
 
         var choice = Filter(FSkillInfo, vStart, Owner, pTo is null ? [] : [pTo]);
-
-        // Whoever means itself keeps its direction, wherever it has got to since the skill was started.
-        var direction = choice.Direction(FSkillInfo, choice.Target == Owner ? Owner.Place : vStart, Owner);
+        var direction = choice.Direction(FSkillInfo, vStart, Owner);
         Turn(direction);
         if (_anim is { } anim)
             Owner.Looks.Animate(anim, force: true);
