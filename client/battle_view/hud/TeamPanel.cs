@@ -33,7 +33,7 @@ public abstract class TeamPanel : Component
             item.touch.Get<NEventHeroClick>()?.Index = i;
             item.SetPlayerIcon(NConstValue.HeroIcon + hero.ActorInfo.UIIcon, hero.Star);
             item.SetQuality_Rect(hero.Quality);
-            item.ChangeSkillCd = hero.AngerValue.AsFloat();
+            item.ChangeSkillCd = NGlobal.MBattleField.BattleFieldState.GetCDRatio(hero).AsFloat();
             item.SetCurrentState(false);
             _items.Add(item);
         }
