@@ -35,7 +35,7 @@ public sealed partial class NContainerGame
 
     public NMultiPlayerTips? NewPlayerMark(int seat, Node hero)
     {
-        var mark = Templates.Create("Game/PlayerMark", hitNumObjGroup)?.Get<NMultiPlayerTips>();
+        var mark = Templates.Create(seat < 0 ? "Game/PVPNull" : $"Game/PVP{seat + 1}P", hitNumObjGroup)?.Get<NMultiPlayerTips>();
         mark?.Hero = hero;
         mark?.Show(seat);
         mark?.SetState(EMulitiPlayerState.E_Null);

@@ -130,7 +130,8 @@ public sealed partial class FigureLooks
             return _ring;
 
         bool own = _actor.ActorSide == NGlobal.MBattleField.BattleFieldState.ThisActorSide;
-        _ring = Templates.Create(own ? "Game/AttackRadiusUI" : _actor is NActorHero ? "Game/RivalRadiusUI" : "Game/DefenceRadiusUI", _stand)?.Get<NUIBlood3D>();
+        string ring = own ? "AttackRadiusUI" : _actor switch { NActorHero => "RivalRadiusUI", NActorBoss => "BossRadiusUI", _ => "DefenceRadiusUI" };
+        _ring = Templates.Create($"Game/{ring}", _stand)?.Get<NUIBlood3D>();
         _ring?.Init(_actor.Radius.AsFloat());
         _ring?.m_pBloodMF.Enabled = _actor is not NActorHero;
         _ring?.attribute?.Init(_actor.Radius.AsFloat());

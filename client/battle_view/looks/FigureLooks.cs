@@ -185,7 +185,7 @@ public sealed partial class FigureLooks : ActorLooks
     {
         if (Guide is null && _actor.MoveInfo is { } move)
         {
-            Guide = Templates.Create("Game/AttackGuide", _actor.Node)?.Get<NGuideItem>();
+            Guide = Templates.Create("Game/GuideItem", _actor.Node)?.Get<NGuideItem>();
             Guide?.Init(move.MoveType, move.Radius.AsFloat());
         }
 

@@ -9,7 +9,7 @@ internal sealed class SoftSides(Node boss, EffectSet effects)
     public void Show(NBossWeakPoint ring, bool show)
     {
         int count = show ? ring.Circles.Count : 0;
-        while (_sides.Count < count && Templates.Create("Game/SoftSide", boss)?.Get<SoftSide>() is { } side)
+        while (_sides.Count < count && Templates.Create("Game/WeakPoint", boss)?.Get<SoftSide>() is { } side)
             _sides.Add(side);
         for (int i = 0; i < _sides.Count; i++)
         {

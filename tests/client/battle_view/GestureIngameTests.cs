@@ -66,7 +66,7 @@ public class GestureIngameTests
     {
         _ = new Stage();
         _ = new Battles(Battles.Level(300106));
-        var guide = Templates.Create("Game/AttackGuide")!.Get<NGuideItem>()!;
+        var guide = Templates.Create("Game/GuideItem")!.Get<NGuideItem>()!;
         guide.Init(EMoveType.EMT_Stick, 0.5f);
         var (plain, reds) = (guide.m_pCorner.Color, new HashSet<bool>());
         foreach (var met in NGlobal.MPhase.ActorGroup.DefenceList)
