@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Client.Battle;
 
 /// <summary>A wall that is crossed from one side only. The field lies to the left of the way from its start to its end.</summary>
@@ -9,6 +11,10 @@ public sealed class NPhysxLine : NPhysx
     public override EPhysxType Type => EPhysxType.EPT_Line;
 
     public NLine Line { get; private set; }
+
+    /// <summary>The ends as seen from the node, for walls that a template draws.</summary>
+    [Authored] public Vector2 m_vStart { get => Drawn(_start); set => _start = Drawn(value); }
+    [Authored] public Vector2 m_vEnd { get => Drawn(_end); set => _end = Drawn(value); }
 
     public TSVector2 VStart => _start + Center;
     public TSVector2 VEnd => _end + Center;
@@ -68,4 +74,8 @@ public sealed class NPhysxLine : NPhysx
         pCrossPoint.NDir = wall.NDir;
         return true;
     }
+
+    private static Vector2 Drawn(TSVector2 end) => new(end.x.AsFloat(), end.y.AsFloat());
+
+    private static TSVector2 Drawn(Vector2 end) => new(FP.FromFloat(end.X), FP.FromFloat(end.Y));
 }
