@@ -5,8 +5,6 @@ namespace Client.Battle;
 /// <summary>Turns that the computer plays.</summary>
 public abstract partial class NBattleFieldState
 {
-    private bool IsPaused => BattleFieldStateConfig.CanPause && Field.IsControlState(EControlState.ECS_GAMEUI);
-
     /// <summary>Chooses a launch and carries it out; tells its direction.</summary>
     public virtual TSVector2 AutoBattle(NActor pActor) =>
         pActor is NActorHero hero ? AutoBattle(Video.AsRead(NGlobal.MAI.DoAI(hero))) : TSVector2.zero;
@@ -19,25 +17,19 @@ public abstract partial class NBattleFieldState
         return vDir;
     }
 
-    /// <summary>Lets the aim grow to its full length for everybody to see, and launches. The open menu holds it at any moment.</summary>
-    private IEnumerator AttackNow(TSVector2 vDir)
+    /// <summary>Lets the aim grow to its full length for everybody to see, and launches.</summary>
+    private static IEnumerator AttackNow(TSVector2 vDir)
     {
         var full = vDir.Normalized * Parameters.ShowArrowStrength;
         var grown = FP.Zero;
         while (grown < Parameters.AimWaitForTarget)
         {
-            if (!IsPaused)
-            {
-                grown += FP.DeltaTime;
-                Phase.Dir(full * TSMath.Min(1, grown / Parameters.AimWaitForTarget));
-            }
-
+            grown += FP.DeltaTime;
+            Phase.Dir(full * TSMath.Min(1, grown / Parameters.AimWaitForTarget));
             yield return null;
         }
 
         yield return Parameters.ArrowWaitForTarget;
-        if (IsPaused)
-            yield return Flow.Until(() => !IsPaused);
         Phase.Run(full, bImmediate: true);
     }
 }

@@ -11,7 +11,7 @@ public sealed class NBattleFieldStateConfig(NBattleFieldState mode)
     /// <summary>Each turn invites the player to aim.</summary>
     public bool InvitesAim => _kind is { IsWatched: false, InvitesAim: true };
 
-    /// <summary>The computer waits with its launches while the menu is open: no clock runs, and no other player is kept.</summary>
+    /// <summary>The open menu stops the battle: it has no time limit, and no other player waits.</summary>
     public bool CanPause => _kind is { IsTimed: false, IsShared: false };
 
     private static NParameterInfo Parameters => NGlobal.ParameterInfo;
