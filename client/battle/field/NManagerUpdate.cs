@@ -105,8 +105,8 @@ public sealed class NManagerUpdate : Component
     protected override void FixedUpdate()
     {
         Step++;
-        RunTimers(_coroutineList);
         RunTimers(_viewTimers);
+        RunTimers(_coroutineList);
         RunTweens();
         for (int i = 0; i < _fixedUpdateList.Count; i++)
         {
