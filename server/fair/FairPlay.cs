@@ -71,7 +71,8 @@ internal static class FairPlay
     /// <summary>Both ends compute the same to the last bit. If they differ, neither is believed, and nobody wins.</summary>
     private static void BreakOff(this Call call, FairMatch match, params string[] states)
     {
-        call.World.Log.Write("fair match", $"Fair match {match.Id} differs after launch {match.Launches.Count}:\n{string.Join('\n', states)}");
+        var (one, other) = states[0].Split('\n').Zip(states[1].Split('\n')).FirstOrDefault(static lines => lines.First != lines.Second, (First: states[0], Second: states[1]));
+        call.World.Log.Write("fair match", $"Fair match {match.Id} differs after launch {match.Launches.Count}: {one} isn't {other}");
         call.Finish(match, null, left: false);
     }
 }

@@ -57,7 +57,7 @@ internal sealed class Dispatcher(World world) : IDisposable
         }
         catch (Exception fault) when (fault is not ObjectDisposedException)
         {
-            world.Log.Write($"{fault.GetType()} in {header.Name}", $"{header.Name} failed: {fault}");
+            world.Log.Write($"{fault.GetType()} in {header.Name}", $"{header.Name} failed:", fault);
             client.Send(Envelope.Reply(header, (int)(fault is SqliteException { SqliteErrorCode: NoSpace } ? OwnError.DiskFull : ErrorCode.SERVER_ERROR)));
         }
         finally
@@ -104,7 +104,7 @@ internal sealed class Dispatcher(World world) : IDisposable
         }
         catch (Exception fault)
         {
-            world.Log.Write($"{fault.GetType()} by itself", $"What goes on by itself failed: {fault}");
+            world.Log.Write($"{fault.GetType()} by itself", "What goes on by itself failed:", fault);
         }
         finally
         {

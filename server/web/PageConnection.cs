@@ -39,7 +39,7 @@ internal sealed class PageConnection(Socket socket) : IConnection
         }
         catch (Exception fault)
         {
-            log.Write($"{fault.GetType()} on a page", $"A page wasn't shown: {fault}");
+            log.Write($"{fault.GetType()} on a page", "A page wasn't shown:", fault);
         }
     }
 

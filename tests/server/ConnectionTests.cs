@@ -104,6 +104,16 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
+    public void What_strangers_write_commands_no_terminal_that_shows_the_log()
+    {
+        using var player = _server.LogIn("player");
+        player.Refusal(Rpcs.CreatePurchaseOrder, new() { OrderUuid = "order", ProductId = $"\e[2J\nThe players are damaged{new string('!', 1000)}" });
+        string line = Assert.Single(_server.Log);
+        Assert.Contains("\\u001b[2J\\u000aThe players", line);
+        Assert.True(line.Length < 500 && !line.Any(char.IsControl));
+    }
+
+    [Fact]
     public void Requests_that_come_together_are_answered_in_their_order_and_heartbeats_not_at_all()
     {
         using var player = _server.LogIn("player");
