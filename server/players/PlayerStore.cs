@@ -14,6 +14,10 @@ internal sealed partial class PlayerStore : IDisposable
     public const int FirstId = 1001;
 
     private const int KeptReplies = 30;
+
+    /// <summary>Longer ones only tell what is kept elsewhere, so they can be found again.</summary>
+    private const int LongestKeptReply = 32 * 1024;
+
     private const int ReadOnly = 8, CantOpen = 14;
 
     /// <summary>More than any request writes.</summary>
@@ -141,7 +145,7 @@ internal sealed partial class PlayerStore : IDisposable
 
     public void Save(Player player, MessageHeaderRequest request, byte[] reply)
     {
-        if (request.RequestToken == "")
+        if (request.RequestToken == "" || reply.Length > LongestKeptReply)
             return;
 
         Run("insert or replace into answer (player, token, name, frame) values (@player, @token, @name, @frame)",

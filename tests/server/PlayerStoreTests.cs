@@ -52,6 +52,19 @@ public sealed class PlayerStoreTests : IDisposable
     }
 
     [Fact]
+    public void Only_replies_are_kept_that_a_request_cannot_find_again()
+    {
+        using var players = Open();
+        var ann = players.Find("ann")!;
+        foreach (var (token, length) in new[] { ("bought", 5_000), ("read", 500_000) })
+        {
+            var request = new MessageHeaderRequest { Name = "SomeRequest", RequestToken = token };
+            players.Save(ann, request, new byte[length]);
+            Assert.Equal(token == "bought", players.ReplyTo(ann, request) != null);
+        }
+    }
+
+    [Fact]
     public void A_step_that_fails_is_told_and_changes_nothing()
     {
         Run("create table draw (id integer)");
