@@ -5,7 +5,8 @@ namespace Server;
 /// <summary>What players say to all, or to one another.</summary>
 internal static class ChatRequests
 {
-    private const int LongestLine = 1000;
+    /// <summary>More than the client's field takes, and its own lines.</summary>
+    private const int LongestLine = 300;
 
     public static void Add(RequestTable table)
     {
@@ -16,7 +17,7 @@ internal static class ChatRequests
         table.Add(Rpcs.GetPrivateChatList, (call, _) => new GetPrivateChatListResponse { ChatIds = { call.Cards(call.Player.Circle.Partners) } });
         table.Add(Rpcs.AddPrivateChatList, (call, request) =>
         {
-            bool isNew = call.Find(request.UserId2) is { } partner && call.Player.Circle.Remember(call.Player.Circle.Partners, partner.Id);
+            bool isNew = call.Find(request.UserId2) is { } partner && call.Remember(call.Player.Circle, call.Player.Circle.Partners, partner.Id);
             return new() { Res = isNew, UserId2 = request.UserId2 };
         });
         table.Add(Rpcs.DeletePrivateChatList, (call, request) =>
@@ -55,9 +56,10 @@ internal static class ChatRequests
         if (room == ChatNames.World && call.Player.Name == "")
             throw new RefusedException(OwnError.Nameless);
 
-        call.World.Talk.Speak(me, room == ChatNames.World ? call.From : null, call.Time.ToUnixTimeMilliseconds());
+        long partner = ChatNames.PartnerIn(room, me);
+        call.World.Talk.Speak(me, room == ChatNames.World || partner > 0 ? call.From : null, partner, call.Time.ToUnixTimeMilliseconds());
         var line = new Msg { RoomId = room, UserId = ChatNames.Of(me), Time = call.Time.ToUnixTimeMilliseconds(), Content = SignedBy(call, request.Msg!.Content) };
-        if (ChatNames.PartnerIn(room, me) is var partner and > 0)
+        if (partner > 0)
             Whisper(call, line, partner);
         else if (RoomOf(call, room) is { } team)
             SayTo(call, team, line);
@@ -96,9 +98,9 @@ internal static class ChatRequests
         call.World.Players.Keep(line);
         bool listens = call.World.Presence.Reaches(Connection.Chat, partner);
         var (mine, theirs) = (call.Player.Circle, listener.Circle);
-        if (theirs.Remember(theirs.Partners, call.Player.Id) | (!listens && theirs.Remember(theirs.Unheard, call.Player.Id)))
+        if (call.Remember(theirs, theirs.Partners, call.Player.Id) | (!listens && call.Remember(theirs, theirs.Unheard, call.Player.Id)))
             call.World.Players.Save(listener);
-        mine.Remember(mine.Partners, partner);
+        call.Remember(mine, mine.Partners, partner);
         if (listens)
             call.Tell(Pushes.Msg, line, partner);
     }

@@ -9,19 +9,22 @@ internal sealed class Talk
     private const long BreathMilliseconds = 10_000;
 
     private readonly Dictionary<long, List<long>> _paces = [];
-    private readonly Quota<IPAddress> _addresses = new(MostFromOneAddress, seconds: 10);
+    private readonly Quota<(IPAddress From, long Listener)> _addresses = new(MostFromOneAddress, seconds: 10);
     private readonly List<ComingLine> _coming = [];
     private DateTimeOffset _next = DateTimeOffset.MaxValue;
 
     /// <summary>Counts a line, or refuses it when the player speaks faster than others can read.</summary>
-    /// <param name="from">The address of somebody elsewhere who speaks to all: one person can be many players.</param>
-    public void Speak(long player, IPAddress? from, long now)
+    /// <param name="from">The address of somebody elsewhere who speaks to all, or to one alone: one person can be many players.</param>
+    /// <param name="listener">Who hears it alone; 0 for more.</param>
+    public void Speak(long player, IPAddress? from, long listener, long now)
     {
         if (!_paces.TryGetValue(player, out var lines))
             _paces[player] = lines = [];
         // The clock may have been set back since.
         lines.RemoveAll(time => Math.Abs(now - time) >= BreathMilliseconds);
-        if (lines.Count >= MostAtOnce || from != null && !_addresses.TryTake(from, 1, now / 1000))
+        // To one alone an address says no more than a player.
+        int share = listener > 0 ? MostFromOneAddress / MostAtOnce : 1;
+        if (lines.Count >= MostAtOnce || from != null && !_addresses.TryTake((from, listener), share, now / 1000))
             throw new RefusedException(OwnError.TooFast);
 
         lines.Add(now);

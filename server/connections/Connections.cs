@@ -13,8 +13,8 @@ internal sealed class Connections<T> where T : class, IConnection
     public IEnumerable<T> All => _taken.Keys;
 
     /// <summary>
-    /// Others make room if they must, strangers first. Clients show every few seconds that they are there, so whoever has been
-    /// silent for the longest won't be missed.
+    /// Others make room if they must, first the player who has most connections, then strangers. Clients show every few seconds that they are there,
+    /// so whoever has been silent for the longest won't be missed.
     /// </summary>
     public void Take(T connection)
     {
@@ -31,7 +31,7 @@ internal sealed class Connections<T> where T : class, IConnection
 
     private void ShowOut(IEnumerable<T> connections)
     {
-        var silent = connections.MinBy(static connection => (connection.Player != null, connection.LastSign))!;
+        var silent = connections.OrderBy(static connection => (connection.Player != null, connection.LastSign)).FirstOfMost(static connection => connection.Player);
         Leave(silent);
         silent.Dispose();
     }

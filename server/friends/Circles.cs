@@ -36,15 +36,18 @@ internal static class Circles
         return done.Count > 0 || refusal is null ? done : throw refusal;
     }
 
-    /// <summary>Adds somebody to one of the lists that others fill. When it is full, the one who came first and is no friend makes room.</summary>
+    /// <summary>
+    /// Adds somebody to one of the lists that others fill. When it is full, one who is no friend makes room: the first of the household that has most
+    /// of the places.
+    /// </summary>
     /// <returns>False if he was there already.</returns>
-    public static bool Remember(this Circle circle, List<long> list, long player)
+    public static bool Remember(this Call call, Circle circle, List<long> list, long player)
     {
         if (list.Contains(player))
             return false;
 
         if (list.Count >= Most)
-            list.RemoveAt(Math.Max(0, list.FindIndex(one => !circle.Friends.Contains(one))));
+            list.Remove(list.Except(circle.Friends).DefaultIfEmpty(list[0]).FirstOfMost(one => call.World.Players.Find(one)?.Household()));
         list.Add(player);
         return true;
     }

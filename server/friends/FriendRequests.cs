@@ -100,7 +100,7 @@ internal static class FriendRequests
             throw new RefusedException(ErrorCode.MAX_NUM_FRIENDS);
 
         var (me, asked) = (call.Player.Id, other.Circle);
-        if (asked.Friends.Contains(me) || asked.Blocked.Contains(me) || !asked.Remember(asked.Asking, me))
+        if (asked.Friends.Contains(me) || asked.Blocked.Contains(me) || !call.Remember(asked, asked.Asking, me))
             return false;
 
         call.Tell(Pushes.NewFriendPush, new NewFriendPush { IsHaveApplication = true }, other.Id);

@@ -37,17 +37,24 @@ internal static class GuildOfficeRequests
 
     /// <summary>
     /// Officers whom the server plays part with somebody when their guild is full, or a few players who never come back would keep everybody else out.
-    /// Whoever is here stays, and whoever has done something for the guild lately.
+    /// Whoever is here stays, and so does whoever has done something for the guild lately, unless his household has more seats than the newcomer's will have.
     /// </summary>
     public static void MakeRoom(Call call, Guild guild)
     {
         if (guild.IsLedByPlayers || guild.Members.Count < call.Rules.Setting("guild_most_members"))
             return;
 
-        var silent = guild.Members.Where(member => member.Villager == null && !call.World.Presence.IsHere(member.Id)
-            && member.Today.Sum + member.Past.Between(call.Today - SilentDays, call.Today) == 0);
-        if (silent.MinBy(member => call.FaceOf(member).Seen) is { } longest)
-            SendAway(call, guild, longest, call.FaceOf(guild.Members.Find(static member => member.Role == GuildRole.Leader)!).Name);
+        var seats = guild.Members.Where(static member => member.Villager == null).ToLookup(member => call.World.Players.Find(member.Id)?.Household());
+        int own = seats[call.Player.Household()].Count() + 1;
+        var leaving = from household in seats
+                      from member in household
+                      where !call.World.Presence.IsHere(member.Id)
+                      let done = member.Today.Sum + member.Past.Between(call.Today - SilentDays, call.Today)
+                      where done == 0 || household.Count() > own
+                      orderby done > 0, household.Count() descending, done, call.FaceOf(member).Seen
+                      select member;
+        if (leaving.FirstOrDefault() is { } first)
+            SendAway(call, guild, first, call.FaceOf(guild.Members.Find(static member => member.Role == GuildRole.Leader)!).Name);
     }
 
     /// <summary>The player's guild, if the player has this role in it.</summary>
@@ -171,8 +178,7 @@ internal static class GuildOfficeRequests
             throw new RefusedException(ErrorCode.GUILD_CANNOT_DISMISS);
 
         call.Player.Gold += GuildHelperRequests.Settle(call, call.Guilds.Me);
-        GuildBosses.Reward(call, guild.Boss);
-        call.Guilds.Remove(guild);
+        GuildRequests.End(call, guild);
         call.Player.Guild = 0;
         return new GuildDismissResponse { Result = true, PlayerInfo = call.Profile() };
     }

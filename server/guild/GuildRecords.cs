@@ -15,7 +15,7 @@ internal static class GuildRecords
         CurrentMemNo = guild.Members.Count,
         GuildLv = guild.Level,
         GuildExp = guild.Experience,
-        GuildRanking = 1 + Ranked(call).IndexOf(guild),
+        GuildRanking = PlaceOf(call, guild),
         BuildGuildTime = guild.Founded,
         GuildBattleScore = guild.War.Points,
     };
@@ -67,6 +67,13 @@ internal static class GuildRecords
         member.Villager ?? (call.World.Players.Find(member.Id) is { } player
             ? new Villager { Name = player.Name, Level = player.Level, Icon = player.Icon, Frame = player.Frame, Seen = player.Seen }
             : new Villager());
+
+    /// <summary>A new guild is the last one until all are read again, which takes too long to do it for each.</summary>
+    private static int PlaceOf(Call call, Guild guild)
+    {
+        var places = call.World.Cache.Get(nameof(GuildRecords), () => Ranked(call).Index().ToDictionary(static ranked => ranked.Item.Id, static ranked => ranked.Index + 1));
+        return places.GetValueOrDefault(guild.Id, places.Count + 1);
+    }
 
     /// <summary>The guild that has grown furthest comes first.</summary>
     private static List<Guild> Ranked(Call call) => [.. call.Guilds.All().OrderByDescending(guild => (guild.Level, guild.Experience))];

@@ -82,6 +82,13 @@ internal static class GuildRequests
         return GuildHelperRequests.Settle(call, member);
     }
 
+    /// <summary>Nothing is left of the guild but what its members have still to get.</summary>
+    public static void End(Call call, Guild guild)
+    {
+        GuildBosses.Reward(call, guild.Boss);
+        call.Guilds.Remove(guild);
+    }
+
     /// <summary>Others read it in another language than the one that is kept.</summary>
     private static bool IsFoundersName(Call call, string name) =>
         call.Economy.Guilds.Founded.Any(seed => seed.Name.Values.Any(known => PlayerName.Fold(known) == PlayerName.Fold(name)));
@@ -108,6 +115,9 @@ internal static class GuildRequests
         var guild = new Guild { Name = CheckName(call, request.Name), Founded = call.Now, Lived = call.Now };
         Describe(guild, request.Icon, request.IconKuang, request.Note, request.GuildApplyType, request.RankLimit);
         player.PayDiamonds(call.Rules.Setting("guild_create_rmb"));
+        if (!call.World.Foundings.TryTake(player.Household(), 1, call.Now))
+            throw new RefusedException(ErrorCode.GUILD_USER_LIMIT_APPLY);
+
         call.Guilds.Add(guild);
         player.Guild = guild.Id;
         Admit(call, guild, new Member { Id = player.Id, Role = GuildRole.Leader }, call.Now);
@@ -159,6 +169,9 @@ internal static class GuildRequests
         call.Player.Gold += Part(call, guild, call.Guilds.Me);
         guild.Tell(call.Now, GuildLogType.Quit, call.Player.Name);
         call.Player.Guild = 0;
+        // The list would fill with guilds that nobody is in.
+        if (guild.Members.TrueForAll(static member => member.Villager != null) && !IsFoundersName(call, guild.Name))
+            End(call, guild);
         return new QuitGuildResponse { PlayerInfo = call.Profile() };
     }
 

@@ -15,6 +15,10 @@ internal sealed class Player
     public string Frame { get; set; } = "";
     public long Since { get; set; }
     public long Seen { get; set; }
+
+    /// <summary>Where the player was last, if that was elsewhere.</summary>
+    public string? Address { get; set; }
+
     public string Guide { get; set; } = "";
 
     /// <summary>Which questions about notifications were asked, as the client writes it.</summary>

@@ -90,7 +90,7 @@ internal sealed class Call
         bool comesBack = player.Seen > 0 && Today - DayOf(player.Seen) >= LongAbsence;
         // Nothing in a guild happens more often, and it takes longer to read than most answers to find.
         bool isNewHour = player.Seen / HourSeconds != Now / HourSeconds || player.Today.Day != Today;
-        player.Seen = Now;
+        (player.Seen, player.Address) = (Now, From?.ToString());
         if (isNewHour && Guilds.MineOrNone is { } guild)
             GuildLife.CatchUp(this, guild);
         if (World.AtWar.Contains(player.Guild))

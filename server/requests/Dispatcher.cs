@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using Google.Protobuf;
 using Microsoft.Data.Sqlite;
 
@@ -16,9 +17,12 @@ internal sealed class Dispatcher(World world) : IDisposable
     /// <summary>The database's own code for it.</summary>
     private const int NoSpace = 13;
 
-    /// <summary>Players wait in a row. Each stands there once, by however many connections, so nobody who asks a lot holds up the others.</summary>
+    /// <summary>
+    /// Requests wait in a row. Each address elsewhere stands there once, and so does each player, by however many connections. So nobody who asks
+    /// a lot holds up the others.
+    /// </summary>
     private readonly SemaphoreSlim _gate = new(1);
-    private readonly ConcurrentDictionary<long, SemaphoreSlim> _turns = [];
+    private readonly ConcurrentDictionary<object, SemaphoreSlim> _turns = [];
     private readonly RequestTable _table = Requests.All();
     private readonly HashSet<string> _unknown = [];
     private bool _closed;
@@ -31,9 +35,11 @@ internal sealed class Dispatcher(World world) : IDisposable
             throw new MalformedMessageException("Request", "its name or token is too long");
 
         long? asker = WhoAsks(header.UserInfo);
-        var turn = asker is { } player ? _turns.GetOrAdd(player, static _ => new(1)) : null;
-        await (turn?.WaitAsync() ?? Task.CompletedTask);
+        SemaphoreSlim[] turns = [.. new object?[] { asker, client.From }.OfType<object>().Select(who => _turns.GetOrAdd(who, static _ => new(1)))];
+        foreach (var turn in turns)
+            await turn.WaitAsync();
         await _gate.WaitAsync();
+        long begun = Stopwatch.GetTimestamp();
         try
         {
             ObjectDisposedException.ThrowIf(_closed, this);
@@ -63,7 +69,11 @@ internal sealed class Dispatcher(World world) : IDisposable
         finally
         {
             _gate.Release();
-            turn?.Release();
+            // The others have at least half of the time.
+            if (client.From != null)
+                await Task.Delay(Stopwatch.GetElapsedTime(begun));
+            foreach (var turn in turns)
+                turn.Release();
         }
     }
 

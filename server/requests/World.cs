@@ -32,6 +32,9 @@ internal sealed record World(
     /// <summary>How many players begin from one address.</summary>
     public Quota<IPAddress> Newcomers { get; } = new(Neighbours.Most, seconds: 3600);
 
+    /// <summary>The guilds that a household founds in a day. Everybody sees them in the list.</summary>
+    public Quota<string> Foundings { get; } = new(3, seconds: 86400);
+
     public Rooms Rooms { get; } = new(Players);
     public FairMatches Fair { get; } = new();
 

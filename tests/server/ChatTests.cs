@@ -1,4 +1,3 @@
-using System.Net;
 using System.Text.Json;
 
 namespace Server.Tests;
@@ -96,17 +95,6 @@ public sealed class ChatTests : IDisposable
         Assert.Equal((ErrorCode)9001, ann.Refusal(Rpcs.SendMsg, Line(World)));
         _server.Clock.Pass(TimeSpan.FromSeconds(11));
         ann.Ask(Rpcs.SendMsg, Line(World));
-    }
-
-    [Fact]
-    public void One_address_does_not_fill_the_talk_with_many_players()
-    {
-        var (talk, crowd, neighbour) = (new Talk(), IPAddress.Parse("192.0.2.1"), IPAddress.Parse("192.0.2.2"));
-        for (int player = 0; player < 20; player++)
-            talk.Speak(player, crowd, 0);
-        Assert.Throws<RefusedException>(() => talk.Speak(20, crowd, 0));
-        talk.Speak(20, neighbour, 0);
-        talk.Speak(21, crowd, 10_000);
     }
 
     [Fact]

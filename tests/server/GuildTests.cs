@@ -76,7 +76,7 @@ public sealed class GuildTests : IDisposable
 
         // Nobody gives more than that, also not all at once. The rest stays in the bag.
         _server.Clock.Pass(TimeSpan.FromDays(1));
-        Change(_player, static rich => rich.Items[Potion] = 10_000);
+        _server.Change(_player, static rich => rich.Items[Potion] = 10_000);
         var all = _player.Ask(Rpcs.GuildDonateBuff, Offering(Potion, 10_000));
         Assert.Equal((600, 10_000 - 600 / 5), (all.MyGuildBuffInfo.DonateExp, all.CommonRes.OwnedStuffInfo.Single(static stack => stack.ItemId == Potion).Count));
 
@@ -395,13 +395,6 @@ public sealed class GuildTests : IDisposable
         _player.Dispose();
         _server.Dispose();
     }
-
-    private void Change(TestClient whose, Action<Player> change) => _server.Look(world =>
-    {
-        var player = world.Players.Find(whose.Profile.UserId)!;
-        change(player);
-        world.Players.Save(player);
-    });
 
     private static GuildDonateBuffRequest Offering(int item, int count) =>
         new() { ItemInfos = { new CommonItem { AwardType = CommonAwardType.ITEM, StuffItemId = item, StuffItemCount = count } } };

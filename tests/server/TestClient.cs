@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Sockets;
 using Google.Protobuf;
 
@@ -13,7 +14,12 @@ internal sealed class TestClient : IDisposable
     /// <summary>What the server has told while an answer was awaited.</summary>
     private readonly Queue<(MessageHeaderResponse Header, List<byte[]> Parts)> _told = [];
 
-    public TestClient(int port, Clock? clock = null) => (_clock, _connection) = (clock, new TcpClient("127.0.0.1", port) { ReceiveTimeout = 10_000, NoDelay = true });
+    /// <param name="from">Another loopback address than the usual one is elsewhere to the server.</param>
+    public TestClient(int port, Clock? clock = null, string from = "127.0.0.1")
+    {
+        (_clock, _connection) = (clock, new TcpClient(new IPEndPoint(IPAddress.Parse(from), 0)) { ReceiveTimeout = 10_000, NoDelay = true });
+        _connection.Connect(IPAddress.Loopback, port);
+    }
 
     public MessageHeaderInfo Identity { get; set; } = new();
     public LoginResponse Login { get; private set; } = new();

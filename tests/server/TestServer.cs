@@ -37,17 +37,18 @@ internal sealed class TestServer : IDisposable
 
     public string Ticket(string guest) => Read($"/login/guest/guestlogin?guest={guest}&channel=1").Split("ext=")[1];
 
-    public TestClient Connect(Connection connection = Connection.Lobby) => new(connection switch
+    /// <param name="from">As for a <see cref="TestClient"/>.</param>
+    public TestClient Connect(Connection connection = Connection.Lobby, string from = "127.0.0.1") => new(connection switch
     {
         Connection.Game => Addresses.Game,
         Connection.Chat => Addresses.Chat,
         _ => Addresses.Lobby,
-    }, Clock);
+    }, Clock, from);
 
     /// <summary>All connections of a guest that begin here are those of one device.</summary>
-    public TestClient LogIn(string guest)
+    public TestClient LogIn(string guest, string from = "127.0.0.1")
     {
-        var client = Connect();
+        var client = Connect(from: from);
         client.LogIn(guest, Ticket(guest));
         if (!_devices.TryAdd(guest, client.Identity))
         {
@@ -70,6 +71,14 @@ internal sealed class TestServer : IDisposable
     public void Push<T>(Push<T> push, T message) where T : Google.Protobuf.IMessage<T>, new() => _server.Push(push, message);
 
     public void Look(Action<World> look) => _server.Look(look);
+
+    /// <summary>Changes what is kept of a player.</summary>
+    public void Change(TestClient whose, Action<Player> change) => Look(world =>
+    {
+        var player = world.Players.Find(whose.Identity.UserId)!;
+        change(player);
+        world.Players.Save(player);
+    });
 
     public void Dispose()
     {
