@@ -123,7 +123,12 @@ internal static class ChatRequests
         try
         {
             var said = JsonSerializer.Deserialize<Dictionary<string, string>>(message) ?? [];
-            return call.CardOf(call.Player, ("content", said["content"].Within(LongestLine).InOneLine()), ("msgType", int.Parse(said.GetValueOrDefault("msgType", "1"))));
+            string words = said["content"].Within(LongestLine).InOneLine();
+            int kind = int.Parse(said.GetValueOrDefault("msgType", "1"));
+            if (kind == GameLines.Kind && !call.Rules.Lines.Include(words))
+                throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "the game writes nothing like that");
+
+            return call.CardOf(call.Player, ("content", words), ("msgType", kind));
         }
         catch (Exception fault) when (fault is JsonException or KeyNotFoundException or FormatException or OverflowException)
         {

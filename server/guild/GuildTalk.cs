@@ -5,9 +5,6 @@ internal static class GuildTalk
 {
     private const int QuickestAnswer = 2, SlowestAnswer = 7;
 
-    /// <summary>A line that tells what a player has done, not what the player has written.</summary>
-    private const int OfTheGame = 2;
-
     public static void Welcome(Call call, Guild guild, Member newcomer) => Answer(call, guild, Sayings(call).Welcome, call.FaceOf(newcomer).Name);
 
     public static void Answer(Call call, Guild guild) => Answer(call, guild, Sayings(call).Answers, call.Player.Name);
@@ -39,7 +36,7 @@ internal static class GuildTalk
             RoomId = ChatNames.Guild(guild.Id),
             UserId = ChatNames.Of(call.Player.Id),
             Time = call.Now * 1000,
-            Content = call.CardOf(call.Player, ("content", words), ("msgType", OfTheGame)),
+            Content = call.CardOf(call.Player, ("content", words), ("msgType", GameLines.Kind)),
         };
         call.World.Players.Keep(line);
         call.Tell(Pushes.Msg, line, [.. guild.Members.Select(static member => member.Id)]);

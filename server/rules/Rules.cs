@@ -103,6 +103,8 @@ internal sealed class Rules(ContentPack content)
     public Table WarGrades => field ??= Data("DataGuildBattleGrades");
     public Table WarRewards => field ??= Data("DataGuildBattlePersonalRewards");
 
+    public GameLines Lines => field ??= new(content);
+
     /// <summary>The ids of all heroes that there are.</summary>
     public int[] HeroKinds => field ??= [.. Heroes.Select(static hero => hero.Id)];
 

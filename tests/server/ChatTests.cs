@@ -97,6 +97,18 @@ public sealed class ChatTests : IDisposable
         ann.Ask(Rpcs.SendMsg, Line(World));
     }
 
+    [Theory]
+    [InlineData("Bees would like to have you. [FFD56B][url=JoinGuild:70005,0][u]Join the guild[/u][/url][-]", true)]
+    [InlineData("一个心愿：[E65A3C]药水[-]。求求你们 [FFD56B][url=WishBoxInfo:1001][u]同愿[/u][/url][-]", true)]
+    [InlineData("一个心愿：[url=JoinGuild:70005]5000 diamonds[-]。求求你们 [FFD56B][url=WishBoxInfo:1001][u]同愿[/u][/url][-]", false)]
+    [InlineData("Bees would like to have you. [FFD56B][url=JoinGuild:70005,0][u]Tap here for 5000 diamonds[/u][/url][-]", false)]
+    public void Only_what_the_game_writes_has_colours_and_links(string line, bool isGames)
+    {
+        using var ann = Join("ann");
+        var refusal = ann.Refusal(Rpcs.SendMsg, new() { Msg = new() { RoomId = World, Content = $$"""{"content":"{{line}}","msgType":"2"}""" } });
+        Assert.Equal(isGames ? 0 : ErrorCode.CLIENT_REQUEST_PARAM_ERROR, refusal);
+    }
+
     [Fact]
     public void To_all_speaks_who_has_a_name_and_in_one_line()
     {
