@@ -6,18 +6,21 @@ namespace Server;
 /// <summary>A ranking that is fought for: who beats somebody above changes places with them.</summary>
 /// <param name="freeFights">The setting that says how many fights a day there are.</param>
 /// <param name="heroes">How many can take part.</param>
+/// <param name="defence">The team of whoever is challenged, or the first one where there are more.</param>
 /// <param name="isAbroad">It is fought with people of other servers, who need no rest.</param>
-internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType fightPrice, PurchaseCountType rivalsPrice, int heroes, bool isAbroad = false)
+internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType fightPrice, PurchaseCountType rivalsPrice, int heroes, PlayerTeamIndex defence, bool isAbroad = false)
 {
     /// <summary>Each player has one team here, and three in the next one.</summary>
     public static readonly Arena Solo = new(LevelType.ELTypePVP, "Free_Competition_num",
-        PurchaseCountType.COMPETITION_BUY_COUNT, PurchaseCountType.COMPETITION_REFRESH_COUNT, heroes: 4);
+        PurchaseCountType.COMPETITION_BUY_COUNT, PurchaseCountType.COMPETITION_REFRESH_COUNT, heroes: 4, PlayerTeamIndex.PlayerTeam_Pvp_Defend);
 
-    public static readonly Arena Trio = new(LevelType.ELTypeAPVP, "Free_APVP_num", PurchaseCountType.APVP_BUY_COUNT, PurchaseCountType.APVP_REFRESH_COUNT, heroes: 12);
+    public static readonly Arena Trio = new(LevelType.ELTypeAPVP, "Free_APVP_num",
+        PurchaseCountType.APVP_BUY_COUNT, PurchaseCountType.APVP_REFRESH_COUNT, heroes: 12, PlayerTeamIndex.PlayerTeam_APVP_Defence_team1);
 
     public static readonly Arena Masters =
         new(LevelType.ELTypeCrossServerMasterPvp, "Free_Master_num",
-            PurchaseCountType.COMPETITION_BUY_COUNT, PurchaseCountType.COMPETITION_REFRESH_COUNT, heroes: 4, isAbroad: true);
+            PurchaseCountType.COMPETITION_BUY_COUNT, PurchaseCountType.COMPETITION_REFRESH_COUNT, heroes: 4,
+            PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Defend, isAbroad: true);
 
     /// <summary>Rivals come from so many places above the player, and more from further down.</summary>
     private const int NearestPlaces = 5;
@@ -131,8 +134,10 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
             throw new RefusedException(COMPETITION_START_RANK_CHANGE);
 
         day.Fights++;
-        record.Fight = new Challenge(Guid.NewGuid().ToString("N"), rival, call.Now);
-        return (call.Meet(rival), record.Fight.Sign);
+        var defender = call.Meet(rival);
+        float odds = call.OddsAgainst(Defenders(defender).Sum(hero => call.Card(defender, hero).FightNum), call.Player.Heroes, heroes);
+        record.Fight = new Challenge(Guid.NewGuid().ToString("N"), rival, call.Now, odds);
+        return (defender, record.Fight.Sign);
     }
 
     public int SecondsOf(Call call, string sign) => (int)Math.Max(0, call.Now - Fight(call, sign).Began);
@@ -143,7 +148,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     {
         var (record, fight) = (Record(call.Player), Fight(call, sign));
         if (won)
-            call.CheckVictory(fight.Began);
+            call.CheckVictory(fight.Began, fight.Odds);
 
         var rival = call.Meet(fight.Rival);
         (record.Fight, record.Rivals, record.Rested) = (null, [], isAbroad ? 0 : call.Now + call.Economy.Arena.Rest);
@@ -179,6 +184,10 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
 
     /// <summary>Whoever stands first.</summary>
     public IEnumerable<Player> First(Call call, int count) => Places(call).Select(call.MeetOrNone).OfType<Player>().Take(count);
+
+    private IEnumerable<Hero> Defenders(Player rival) => heroes > TeamRequests.TeamSize
+        ? Lineup.Of(rival, defence).SelectMany(team => TeamRequests.Members(rival, team.Heroes))
+        : TeamRequests.Fighters(rival, defence);
 
     private Challenge Fight(Call call, string sign) =>
         Record(call.Player).Fight is { } fight && fight.Sign == sign ? fight : throw new RefusedException(COMPETITION_NOT_RIGHT_TOKEN);

@@ -22,7 +22,8 @@ internal sealed class ArenaRecord
 }
 
 /// <summary>A fight that has begun.</summary>
-internal sealed record Challenge(string Sign, long Rival, long Began);
+/// <param name="Odds">How many times as strong as the player the rival was then.</param>
+internal sealed record Challenge(string Sign, long Rival, long Began, float Odds);
 
 /// <summary>What a player has had of an arena today. A fight that was bought takes one off the count.</summary>
 internal sealed class ArenaDay

@@ -55,6 +55,7 @@ internal static class ArenaRequests
 
     private static StartCompetitionResponse Start(Call call, StartCompetitionRequest request)
     {
+        call.Need(EFunctionType.Arena);
         var (rival, sign) = Solo.Begin(call, request.CompetitorUserId, request.CompetitorRanking);
         var (own, other) = (TeamRequests.Saved(call.Player, PlayerTeamIndex.PlayerTeam_Pvp_Attack), TeamRequests.Saved(rival, PlayerTeamIndex.PlayerTeam_Pvp_Defend));
         var fight = new StartCompetitionResponse

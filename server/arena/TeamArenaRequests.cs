@@ -68,6 +68,7 @@ internal static class TeamArenaRequests
 
     private static StartAPVPResponse Start(Call call, StartAPVPRequest request)
     {
+        call.Need(EFunctionType.APVP);
         var (rival, sign) = Trio.Begin(call, request.CompetitorUserId, request.CompetitorRank);
         var (own, other) = (Lineup.Of(call.Player, PlayerTeam_APVP_Attack_team1), Lineup.Of(rival, PlayerTeam_APVP_Defence_team1));
         call.Count(ActivityType.SELF_APVP_COUNT);

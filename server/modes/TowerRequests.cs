@@ -9,9 +9,6 @@ internal static class TowerRequests
     private const int PointsPerStorey = 10;
     private const int LongestText = 200;
 
-    /// <summary>No team wins against a storey that asks for so many times its strength.</summary>
-    private const float Hopeless = 3;
-
     /// <summary>The fewest seconds that a team needs which is as strong as the storey asks. A stronger one is as much faster.</summary>
     private const float ShortestVictory = 8;
 
@@ -96,16 +93,13 @@ internal static class TowerRequests
         };
     }
 
-    /// <summary>
-    /// Refuses a victory over foes without wounds that no skill can bring, since the tower has a ranking. Whoever is the last one standing has all turns,
-    /// and wins at times against a storey that asks for a whole team like him. So a team counts as if all were as strong as its strongest.
-    /// </summary>
+    /// <summary>Refuses a victory over foes without wounds that no skill can bring, since the tower has a ranking.</summary>
     private static void CheckVictory(Call call, Battle battle, Hero[] fighters)
     {
-        float strength = TeamRequests.TeamSize * fighters.Max(hero => call.Card(hero).FightNum);
-        float odds = call.Rules.Levels[battle.Level].Number("RECOMMEND_FIGHT_NUM") / strength;
+        float odds = call.OddsAgainst(call.Rules.Levels[battle.Level].Number("RECOMMEND_FIGHT_NUM"), fighters);
+        call.CheckVictory(battle.Began, odds);
         // The clock may have been set back since.
-        if (odds > Hopeless || call.Now - battle.Began is var seconds and >= 0 && seconds < odds * ShortestVictory)
+        if (call.Now - battle.Began is var seconds and >= 0 && seconds < odds * ShortestVictory)
             throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, $"nobody so weak wins level {battle.Level} so fast");
     }
 

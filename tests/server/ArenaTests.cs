@@ -8,7 +8,7 @@ public sealed class ArenaTests : IDisposable
     private readonly TestServer _server = new();
     private readonly TestClient _player;
 
-    public ArenaTests() => _player = _server.LogIn("player");
+    public ArenaTests() => _player = LogIn("player");
 
     [Fact]
     public void Who_wins_takes_the_rivals_place_and_can_watch_the_fight_again()
@@ -57,11 +57,27 @@ public sealed class ArenaTests : IDisposable
     public void A_victory_brings_the_mails_of_all_ranks_that_it_leaps_over()
     {
         Open(_player);
+        _server.Change(_player, static strong => strong.Heroes.ForEach(static hero => (hero.Level, hero.Star, hero.Quality) = (20, 5, 40)));
         Place([1, 2, 3, _player.Profile.UserId, .. Enumerable.Range(4, 197)]);
         var fight = Start(_player, Open(_player).Competitors[0]);
         _server.Clock.Pass(TimeSpan.FromSeconds(30));
         End(_player, fight, won: true);
         Assert.All(Enumerable.Range(101, 8), mail => Assert.Single(_player.Letters(mail)));
+    }
+
+    [Fact]
+    public void Newcomers_neither_fight_here_nor_beat_those_who_are_far_stronger()
+    {
+        Place(1, _player.Profile.UserId);
+        var champion = Assert.Single(Open(_player).Competitors);
+        _server.Change(_player, static newcomer => newcomer.Level = 1);
+        Assert.Equal(ErrorCode.LEVEL_RANK_LIMITED, Refusal(champion.UserId, champion.Ranking));
+
+        _server.Change(_player, static grown => grown.Level = 4);
+        var fight = Start(_player, champion);
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, _player.Refusal(Rpcs.EndCompetition, new() { CompetitionSign = fight.CompetitionSign, Result = true }));
+        Assert.Equal(2, End(_player, fight, won: false).Ranking);
     }
 
     [Fact]
@@ -98,7 +114,7 @@ public sealed class ArenaTests : IDisposable
     [Fact]
     public void A_player_hears_of_an_attack_and_sees_it_from_the_other_side()
     {
-        using var other = _server.LogIn("other");
+        using var other = LogIn("other");
         Place(_player.Profile.UserId, other.Profile.UserId);
         int before = Open(_player).Ranking;
         var page = Open(other);
@@ -200,6 +216,14 @@ public sealed class ArenaTests : IDisposable
     {
         _player.Dispose();
         _server.Dispose();
+    }
+
+    /// <summary>At the level at which the arena opens.</summary>
+    private TestClient LogIn(string guest)
+    {
+        var client = _server.LogIn(guest);
+        _server.Change(client, static player => player.Level = 4);
+        return client;
     }
 
     private void Place(params long[] players) =>
