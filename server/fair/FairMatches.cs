@@ -9,6 +9,9 @@ internal sealed class FairMatches
     /// <summary>Whoever comes first waits for the next one.</summary>
     public (PlayerMes Team, FairBattleUserInfo Player)? Waiting { get; set; }
 
+    /// <summary>Until when addresses elsewhere wait for their next match, since one has waited there in vain for its beginning.</summary>
+    public Dictionary<string, long> Barred { get; } = [];
+
     public bool IsIdle => Waiting is null && _matches.Count == 0;
 
     public IEnumerable<FairMatch> All => _matches.ToArray();

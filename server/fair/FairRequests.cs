@@ -41,6 +41,8 @@ internal static class FairRequests
         var (player, fair) = (call.Player, call.World.Fair);
         if (fair.Of(player.Id) != null)
             throw new RefusedException(ROOM_GAME_STARTED);
+        if (IsBarred(call, player.Id))
+            throw new RefusedException(OwnError.MissedMatch);
         call.CheckConnection();
 
         Hero[] heroes = [.. request.PlayerActorIds.Distinct().Take(TeamRequests.TeamSize).Select(player.Hero)];
@@ -55,12 +57,16 @@ internal static class FairRequests
         {
             UserId = player.Id, NickName = player.Name, Icon = player.Icon, IconKuang = player.Frame, UserRank = player.Level, ZoneId = ChatNames.Zone,
         };
-        if (fair.Waiting is { } rival && rival.Team.UserId != player.Id && call.World.Presence.Reaches(Connection.Game, rival.Team.UserId))
+        if (fair.Waiting is { } rival && rival.Team.UserId != player.Id && call.World.Presence.Reaches(Connection.Game, rival.Team.UserId)
+            && !IsBarred(call, rival.Team.UserId))
             Pair(call, rival, (team, who));
         else
             fair.Waiting = (team, who);
         return new();
     }
+
+    private static bool IsBarred(Call call, long player) =>
+        call.World.Players.Find(player)?.Address is { } address && call.World.Fair.Barred.GetValueOrDefault(address) > call.Now;
 
     /// <summary>Everybody's heroes are equally grown, whatever they are at home.</summary>
     private static OwnedCardInfo FairCard(Call call, Hero hero)

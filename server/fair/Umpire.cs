@@ -11,6 +11,9 @@ internal static class Umpire
     /// <summary>So long one player waits until the other has loaded the battle, or seen a launch to its end.</summary>
     private const int LongestWait = 60;
 
+    /// <summary>So long nobody plays from an address whose player has let a match wait in vain for its beginning.</summary>
+    private const int BarredSeconds = 300;
+
     public static void Look(Call call)
     {
         // The end of a match brings letters, so it waits while the disk is full.
@@ -36,12 +39,22 @@ internal static class Umpire
         var gone = match.Gone.Where(gone => call.Now - gone.Value > ReturnSeconds).Select(static gone => gone.Key);
         long[] missed = [.. gone, .. call.Now - match.Waits > LongestWait ? match.Awaited : []];
         if (missed.Length > 0)
+        {
+            if (match.Launches.Count == 0)
+                Bar(call, missed);
             call.Finish(match, missed is [var one] ? match.Other(one) : null, left: true);
+        }
         else if (call.Now >= match.Ends + (match.Open is null ? LongestWait : 0))
             call.Finish(match, match.Leader, left: false);
         else if (match.Open is { } open && call.Now - open > TurnSeconds && match.Turn is { } turn)
             call.Play(match, new() { PlayNum = match.Launches.Count + 1, ItemIndex = match.TurnPlace, AttckUserId = turn });
         else if (match.Open is null && match.Ready.Count == match.Players.Length)
             call.Settle(match);
+    }
+
+    private static void Bar(Call call, long[] missed)
+    {
+        foreach (string address in missed.Select(player => call.World.Players.Find(player)?.Address).OfType<string>())
+            call.World.Fair.Barred[address] = call.Now + BarredSeconds;
     }
 }

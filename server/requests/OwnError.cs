@@ -10,6 +10,7 @@ internal static class OwnError
     public const ErrorCode UnreadableRecord = (ErrorCode)9004;
     public const ErrorCode NobodyNew = (ErrorCode)9005;
     public const ErrorCode Nameless = (ErrorCode)9006;
+    public const ErrorCode MissedMatch = (ErrorCode)9007;
     public const ErrorCode BroughtByYou = (ErrorCode)9010;
     public const ErrorCode ShopIsNew = (ErrorCode)9011;
 }

@@ -69,6 +69,23 @@ public sealed class FairMatchTests : IDisposable
     }
 
     [Fact]
+    public void From_an_address_that_never_begins_its_matches_nobody_gets_between_two_others()
+    {
+        const string crowd = "127.0.0.2";
+        using var first = Match("first", crowd);
+        using var ann = Match("ann");
+        using var second = Match("second", crowd);
+        ann.Ask(Rpcs.FairBattleLevelReady, new());
+        _server.Clock.Pass(TimeSpan.FromSeconds(70));
+        Assert.True(Hear(ann, Pushes.FairBattleLevelEndPush).LevelEndResponse.Result);
+
+        ann.Ask(Rpcs.MatchFairBattle, Team);
+        using var ben = Match("ben");
+        Assert.Equal(Id(ann), Hear(ben, Pushes.FairBattleLevelStartPush).MatchUserInfo.UserId);
+        Assert.Equal(OwnError.MissedMatch, first.Refusal(Rpcs.MatchFairBattle, Team));
+    }
+
+    [Fact]
     public void Whoever_has_more_health_left_wins_as_soon_as_the_time_is_over()
     {
         using var ann = Match("ann");
@@ -106,6 +123,8 @@ public sealed class FairMatchTests : IDisposable
         Assert.True(Hear(ann, Pushes.FairBattleLevelEndPush).LevelEndResponse.Result);
     }
 
+    private static MatchFairBattleRequest Team => new() { PlayerActorIds = { 1, 2, 3, 4 } };
+
     private static long Id(TestClient client) => client.Identity.UserId;
 
     /// <summary>Both have loaded the match, and the first turn is open.</summary>
@@ -137,17 +156,17 @@ public sealed class FairMatchTests : IDisposable
         }
     }
 
-    private TestClient Match(string guest)
+    private TestClient Match(string guest, string from = "127.0.0.1")
     {
-        var game = Join(guest);
-        game.Ask(Rpcs.MatchFairBattle, new() { PlayerActorIds = { 1, 2, 3, 4 } });
+        var game = Join(guest, from);
+        game.Ask(Rpcs.MatchFairBattle, Team);
         return game;
     }
 
-    private TestClient Join(string guest)
+    private TestClient Join(string guest, string from = "127.0.0.1")
     {
-        using var lobby = _server.LogIn(guest);
-        var game = _server.Connect(Connection.Game);
+        using var lobby = _server.LogIn(guest, from);
+        var game = _server.Connect(Connection.Game, from);
         game.Identity = lobby.Identity;
         return game;
     }
