@@ -17,10 +17,10 @@ public sealed partial class NContainerGame
 
     public void ToggleMenu()
     {
-        if (gameMenu.CanContinue)
-            gameMenu.OnContinue();
-        else
+        if (!gameMenu.CanContinue)
             playerControl.BCMenu();
+        else if (NUIPlayerControl.MayLeave)
+            gameMenu.OnContinue();
     }
 
     /// <summary>The line to a room was lost, and with it the battle.</summary>

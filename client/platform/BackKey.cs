@@ -1,8 +1,8 @@
 namespace Client.Platform;
 
 /// <summary>
-/// The device's back key, which is Escape on a computer. It closes what is open and small, takes an aim back, leads back from one
-/// panel, or in a battle to the menu and back; where there is nothing to go back to, it offers to leave the game.
+/// The device's back key, which is Escape on a computer. It closes a message, leads back from one panel, or in a battle to the
+/// menu and back; where there is nothing to go back to, it offers to leave the game.
 /// </summary>
 public static class BackKey
 {
@@ -16,9 +16,6 @@ public static class BackKey
 
         var battle = views as NContainerGame;
         bool done = false;
-        if (Outside.Close() || battle?.gestures.LetGo() == true)
-            return;
-
         if (IsLed(views, battle))
             NManagerChannel.Instance.Exit();
         else if (views.CanKeyBackPanel(ref done))
@@ -51,6 +48,7 @@ public static class BackKey
         }
         else
         {
+            Outside.Close();
             if (views.ViewByNameSyn(views.TopViewName() ?? "") is { } panel)
                 panel.KeyBack();
             else

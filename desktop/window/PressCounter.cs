@@ -4,26 +4,27 @@ using System.Runtime.InteropServices;
 namespace Desktop;
 
 /// <summary>
-/// Notes each press of the mouse's buttons and each notch of its wheel. The window's library only knows what it finds when
-/// asked, so it misses a click that begins and ends while a picture is drawn, which touchpads send, and all but the last
-/// notch of a quick wheel. The X server tells of each, but not where it was. A thread asks that at once, as the mouse may
-/// be elsewhere when the picture is done.
+/// Notes each press of the mouse's left button, where it was let go, and each notch of its wheel. The window's library only
+/// knows what it finds when asked, so it misses a click that begins and ends while a picture is drawn, which touchpads send,
+/// and all but the last notch of a quick wheel. The X server tells of each, but not where it was. A thread asks that at once,
+/// as the mouse may be elsewhere when the picture is done.
 /// </summary>
 internal sealed unsafe partial class PressCounter
 {
     private const int AllMasterDevices = 1;
     private const int GenericEvent = 35;
     private const int RawButtonPress = 15;
+    private const int RawButtonRelease = 16;
     private const int LeftButton = 1;
-    private const int RightButton = 3;
     private const int WheelUp = 4;
     private const int WheelDown = 5;
 
     private readonly Lock _lock = new();
     private readonly nint _display;
     private readonly List<Vector2> _presses = [];
-    private int _rights;
+    private Vector2? _released;
     private int _notches;
+    private bool _held;
 
     private PressCounter(nint display)
     {
@@ -36,9 +37,9 @@ internal sealed unsafe partial class PressCounter
     {
         lock (_lock)
         {
-            var taken = new PressCount([.. _presses], _rights, _notches);
+            var taken = new PressCount([.. _presses], _released, _notches, _held);
             _presses.Clear();
-            (_rights, _notches) = (0, 0);
+            (_released, _notches) = (null, 0);
             return taken;
         }
     }
@@ -51,7 +52,7 @@ internal sealed unsafe partial class PressCounter
             return null;
 
         int major = 2, minor = 2;
-        uint events = 1 << RawButtonPress;
+        uint events = 1 << RawButtonPress | 1 << RawButtonRelease;
         var mask = new EventMask { Device = AllMasterDevices, Length = sizeof(uint), Bits = &events };
         if (NativeLibrary.TryLoad("libXi.so.6", out _) && XIQueryVersion(display, &major, &minor) == 0
             && XISelectEvents(display, XDisplay.Root(display), &mask, 1) == 0)
@@ -71,21 +72,22 @@ internal sealed unsafe partial class PressCounter
                 continue;
 
             int button = news.Data->Detail;
+            bool pressed = news.Kind == RawButtonPress;
             XFreeEventData(_display, &news);
             var place = button == LeftButton ? XDisplay.Mouse(_display) : default;
             lock (_lock)
-                Note(button, place);
+                Note(button, pressed, place);
         }
     }
 
-    private void Note(int button, Vector2 place)
+    private void Note(int button, bool pressed, Vector2 place)
     {
-        switch (button)
+        switch (button, pressed)
         {
-            case LeftButton: _presses.Add(place); break;
-            case RightButton: _rights++; break;
-            case WheelUp: _notches++; break;
-            case WheelDown: _notches--; break;
+            case (LeftButton, true): _held = true; _presses.Add(place); break;
+            case (LeftButton, false): _held = false; _released = place; break;
+            case (WheelUp, true): _notches++; break;
+            case (WheelDown, true): _notches--; break;
         }
     }
 
@@ -108,6 +110,7 @@ internal sealed unsafe partial class PressCounter
     private struct XEvent
     {
         [FieldOffset(0)] public int Type;
+        [FieldOffset(36)] public int Kind;
         [FieldOffset(48)] public RawEvent* Data;
     }
 

@@ -12,6 +12,9 @@ internal sealed class WindowMouse(Canvas canvas)
 
     /// <summary>Presses that the window showed before they were counted.</summary>
     private int _uncounted;
+
+    /// <summary>Where the button was let go, if that is known: the mouse may be elsewhere by the time this is asked.</summary>
+    private Vector2? _released;
     private bool _countsWheel;
     private bool _held;
     private bool _down;
@@ -21,9 +24,9 @@ internal sealed class WindowMouse(Canvas canvas)
     public void Read(PressCount? counted)
     {
         ReadWheel(counted?.Notches ?? 0);
-        ReadPresses(counted?.Presses);
-        if (counted?.RightPresses > 0 || Raylib.IsMouseButtonPressed(MouseButton.Right))
-            Mouse.PressRight();
+        if (counted?.Released is { } released)
+            _released = FromDesktop(released);
+        ReadPresses(counted?.Presses, counted?.Held == true);
     }
 
     /// <summary>Goes by the counter as soon as that has heard of a wheel; not every X server tells it.</summary>
@@ -35,24 +38,22 @@ internal sealed class WindowMouse(Canvas canvas)
             Mouse.Turn(turned);
     }
 
-    private void ReadPresses(Vector2[]? counted)
+    private void ReadPresses(Vector2[]? counted, bool isDown)
     {
         var at = ToScreen(Raylib.GetMousePosition());
         Mouse.Position = at;
-        bool held = Raylib.IsMouseButtonDown(MouseButton.Left);
 
-        // Another window took the mouse away, and nobody let go to launch. As with the right button, an aim is taken back first.
-        if (_down && _held && !held && !Raylib.IsWindowFocused())
-        {
-            Mouse.PressRight();
-            _held = false;
-            return;
-        }
+        // Whoever pulls on after another window has come before hasn't let go, though this one hears so.
+        bool held = Raylib.IsMouseButtonDown(MouseButton.Left) || _down && isDown && !Raylib.IsWindowFocused();
 
         // A button that was let go and pressed anew between two pictures seems to have been held all the time.
         bool begins = held && (!_held || _unseen.Count > 0);
         if (_down && (!held || begins))
+        {
+            if (_released is { } end && end != _at)
+                Touches.Move(0, end);
             Touches.Release(0);
+        }
 
         // Whatever was pressed and doesn't show was a click, but only at the next reading: the window may hear of it later than the counter.
         int clicks = held ? 0 : _unseen.Count;
@@ -83,12 +84,13 @@ internal sealed class WindowMouse(Canvas canvas)
             if (_uncounted > 0)
                 _uncounted--;
             else
-                _unseen.Enqueue(ToScreen(place - Raylib.GetWindowPosition()));
+                _unseen.Enqueue(FromDesktop(place));
         }
     }
 
     private void Begin(Vector2 at)
     {
+        _released = null;
         if (!_unseen.TryDequeue(out _at))
         {
             _uncounted++;
@@ -111,6 +113,9 @@ internal sealed class WindowMouse(Canvas canvas)
 
     /// <summary>Beside the picture lie things that nobody sees, such as the lobby's other islands.</summary>
     private static bool IsSeen(Vector2 at) => at.X >= 0 && at.X <= Screen.Width;
+
+    /// <summary>From pixels of the whole screen.</summary>
+    private Vector2 FromDesktop(Vector2 pixel) => ToScreen(pixel - Raylib.GetWindowPosition());
 
     /// <summary>From pixels, counted from the window's top, to the interface's units.</summary>
     private Vector2 ToScreen(Vector2 pixel)

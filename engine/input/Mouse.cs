@@ -17,27 +17,15 @@ public static class Mouse
     /// <summary>How far the wheel was turned in this frame, in notches; up is positive.</summary>
     public static float Wheel => State.Wheel;
 
-    /// <summary>The right button went down in this frame.</summary>
-    public static bool RightPressed => State.RightPressed;
-
     /// <summary>Shows in the next frame.</summary>
     public static void Turn(float notches) => State.Turned += notches;
 
-    /// <summary>Shows in the next frame.</summary>
-    public static void PressRight() => State.RightNews = true;
-
     private sealed class MouseState
     {
-        public MouseState() => Loop.Current.Every(Phase.Input, () =>
-        {
-            (Wheel, Turned) = (Turned, 0);
-            (RightPressed, RightNews) = (RightNews, false);
-        });
+        public MouseState() => Loop.Current.Every(Phase.Input, () => (Wheel, Turned) = (Turned, 0));
 
         public Vector2? Position { get; set; }
         public float Wheel { get; private set; }
         public float Turned { get; set; }
-        public bool RightPressed { get; private set; }
-        public bool RightNews { get; set; }
     }
 }

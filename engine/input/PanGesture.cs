@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Follows the fingers that went down beside all widgets, from the first press until the last one is lifted.</summary>
@@ -27,12 +29,14 @@ public class PanGesture : Component
 
     protected internal override void Update()
     {
-        bool changed = _touches.RemoveAll(static t => !t.IsDown) > 0;
+        // A finger that was lifted may have moved just before.
+        if (_touches.Exists(static t => t.Delta != Vector2.Zero))
+            Change();
+        bool lifted = _touches.RemoveAll(static t => !t.IsDown) > 0;
         foreach (var touch in Touches.All)
         {
             if (touch.Phase == TouchPhase.Began && !touch.Taken)
                 _touches.Add(touch);
-            changed |= touch.Phase == TouchPhase.Moved && _touches.Contains(touch);
         }
 
         bool running = State is GestureState.Began or GestureState.Changed;
@@ -45,12 +49,20 @@ public class PanGesture : Component
         {
             Finish();
         }
-        else if (running && changed)
+        else if (running && lifted)
         {
-            State = GestureState.Changed;
-            Moved?.Invoke();
+            Change();
         }
     }
 
     protected internal override void OnDisable() => Finish();
+
+    private void Change()
+    {
+        if (State is not (GestureState.Began or GestureState.Changed))
+            return;
+
+        State = GestureState.Changed;
+        Moved?.Invoke();
+    }
 }

@@ -28,20 +28,6 @@ public sealed class NGestureIngame : Component
     private static bool MayAim => Field.ControlState == 0 && !NGlobal.MGame.FairPVPMoveLock
         && Phase.ActiveActor?.ActorSide == Field.BattleFieldState.ThisActorSide;
 
-    /// <summary>Takes the aim back; false if nobody was aiming.</summary>
-    public bool LetGo()
-    {
-        if (!_pressed)
-            return false;
-
-        CancelGesture();
-        if (Field.BattleFieldState.TurnData is null)
-            Phase.Attack(TSVector2.zero);
-        else
-            NGlobal.BattleView.StopControl();
-        return true;
-    }
-
     /// <summary>Lets go without a launch.</summary>
     public void CancelGesture()
     {
@@ -59,12 +45,6 @@ public sealed class NGestureIngame : Component
     }
 
     protected override void OnDestroy() => NGlobal.GestureIngame = null;
-
-    protected override void Update()
-    {
-        if (Mouse.RightPressed)
-            LetGo();
-    }
 
     protected override void OnApplicationPause(bool paused)
     {
@@ -85,9 +65,6 @@ public sealed class NGestureIngame : Component
 
     private void OnPanned()
     {
-        // Whoever was pulling before the turn began aims from where the finger is by then.
-        if (!_pressed)
-            OnPanStarted();
         if (!_pressed || !MayAim)
             return;
 
@@ -166,6 +143,7 @@ public sealed class NGestureIngame : Component
     {
         if (_lastDir.LengthSquared <= NGlobal.ParameterInfo.MinScreenDistance)
         {
+            Phase.Run(_lastDir, bImmediate: false);
             NGlobal.BattleView.StopControl();
             return;
         }

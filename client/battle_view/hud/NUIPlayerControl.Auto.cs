@@ -20,7 +20,7 @@ public sealed partial class NUIPlayerControl
     /// <summary>By hand, by itself, by itself and fast, by hand again.</summary>
     public void AutoAttack()
     {
-        if (NGlobal.MPhase.ActiveActor is { } actor && AimsHere(actor) || Kind.Replays != null)
+        if (NGlobal.MPhase.ActiveActor?.CurState == EActorState.EAS_Aim || Kind.Replays != null)
             return;
 
         if (Kind.IsWatched)
@@ -29,8 +29,10 @@ public sealed partial class NUIPlayerControl
             Tip(AutoLocked, Parameters.AutoAttackChapter, Parameters.AutoAttackLevel);
         else if (!Game.AutoAttack)
             Choose(auto: true, fast: false);
+        else if (Kind.IsForGuild)
+            Choose(auto: false, fast: false);
         else
-            Choose(auto: !Game.SpeedUp && MayHurry(), fast: !Game.SpeedUp);
+            ChangeSpeed();
     }
 
     /// <summary>Takes up what the player chose in an earlier battle. Nobody can leave the very first one.</summary>
@@ -40,7 +42,7 @@ public sealed partial class NUIPlayerControl
         autoButton.Node.SetActive(Kind is { IsLesson: false, IsShared: false });
         if (autoButton.Node.ActiveSelf)
             NGlobal.MBattleField.SetAutoBattle(Game.AutoAttack);
-        Draw();
+        Draw(fast: Kind.IsWatched || Game.SpeedUp && !Kind.IsForGuild);
     }
 
     private static void Tip(int text, params object[] values) =>
@@ -48,33 +50,36 @@ public sealed partial class NUIPlayerControl
 
     private static bool MayHurry()
     {
-        if (Kind.Speed != null)
-            return false;
-
         bool may = Game.LevelIsComplete(Parameters.SpeedUpLevelID);
         if (!may)
             Tip(SpeedLocked, Parameters.SpeedUpChapter, Parameters.SpeedUpLevel);
         return may;
     }
 
+    /// <summary>From automatic play on it goes faster, and from there back to the player's hand.</summary>
+    private void ChangeSpeed()
+    {
+        Game.SpeedUp = !Game.SpeedUp && MayHurry();
+        Choose(auto: Game.SpeedUp, fast: Game.SpeedUp);
+        NGlobal.MBattleField.BattleFieldState.BattleFieldStateConfig.SetSpeed();
+    }
+
     private void Choose(bool auto, bool fast)
     {
-        (Game.AutoAttack, Game.SpeedUp) = (auto, auto && fast);
-        NGlobal.MBattleField.BattleFieldState.BattleFieldStateConfig.SetSpeed();
+        Game.AutoAttack = auto;
         if (auto)
             NGlobal.BattleView.StopControl();
         // Switching it on lets a waiting hero go at once.
         if (NGlobal.MBattleField.AutoBattle != auto)
             NGlobal.MBattleField.AutoBattle = auto;
-        Draw();
+        Draw(fast);
     }
 
-    private void Draw()
+    private void Draw(bool fast)
     {
         bool auto = Kind.IsWatched || Game.AutoAttack;
         autoButton.NormalSprite = auto ? "pcbg002" : "pcbg001";
-        m_AutoLabel.Text = NManagerLanguage.TextByKeyAndValue(
-            !auto ? "playercontrol_manual" : Kind.IsWatched || Game.SpeedUp && Kind.Speed is null ? "playercontrol_auto2" : "playercontrol_auto1");
+        m_AutoLabel.Text = NManagerLanguage.TextByKeyAndValue(!auto ? "playercontrol_manual" : fast ? "playercontrol_auto2" : "playercontrol_auto1");
         m_AutoLabel.Node.SetActive(autoButton.Node.ActiveSelf);
         autoAttackTips.SetActive(autoButton.Node.ActiveSelf && Game.AutoAttack);
     }

@@ -46,6 +46,13 @@ public sealed partial class NUIPlayerControl : TeamPanel
         m_pVideoGO.SetActive(true);
     }
 
+    /// <summary>
+    /// Somebody has the turn and isn't aiming. Before the first turn only those may leave who wait for others, some of whom may
+    /// never come.
+    /// </summary>
+    public static bool MayLeave => NGlobal.MPhase.ActiveActor is { } actor
+        ? actor.CurState != EActorState.EAS_Aim : !NGlobal.MBattleField.BattleFieldState.PrepareAll;
+
     /// <summary>Shows or hides how far the first hero's skill is charged.</summary>
     public void ChangeCurrentGuideState(bool state) => Item(0)?.SetGuideState(state);
 
@@ -53,19 +60,11 @@ public sealed partial class NUIPlayerControl : TeamPanel
     public NPlayerItem? PlayerItemByActorId(int actorId) =>
         Item(NGlobal.MPhase.ActorGroup.AttackList.FindIndex(actor => NManagerGame.BaseActorId(actor.ActorInfo.ID) == actorId));
 
-    /// <summary>
-    /// Opens the menu, unless somebody is just aiming or the game has something else to show. Before the first turn only those
-    /// need it who wait for others, some of whom may never come.
-    /// </summary>
+    /// <summary>Opens the menu, unless the game has something else to show.</summary>
     public void BCMenu()
     {
         const int Busy = EControlState.ECS_GAMEUI | EControlState.ECS_GAMEEND | EControlState.ECS_GAMEGUIDE;
-        bool may = NGlobal.MPhase.ActiveActor is { } actor ? !AimsHere(actor) : !NGlobal.MBattleField.BattleFieldState.PrepareAll;
-        if (may && (NGlobal.MBattleField.ControlState & Busy) == 0)
+        if (MayLeave && (NGlobal.MBattleField.ControlState & Busy) == 0)
             NGlobal.BattleView.OpenMenu(withMenu: true);
     }
-
-    /// <summary>Neither the computer nor an opponent at another device keeps this player from the buttons while they aim.</summary>
-    private static bool AimsHere(NActor actor) => actor.CurState == EActorState.EAS_Aim && !NGlobal.MBattleField.IsControlState(EControlState.ECS_GAME)
-        && NGlobal.MBattleField.BattleFieldState.IsOwnTurn(NGlobal.MPhase.ActiveIndex, actor.ActorSide == EActorSide.EAS_Attack);
 }

@@ -160,7 +160,7 @@ public sealed partial class BattlePanelTests : IDisposable
     }
 
     [Fact]
-    public void The_button_for_automatic_play_answers_while_the_computer_aims()
+    public void The_button_for_automatic_play_answers_while_nobody_aims()
     {
         var won = new LevelDataResponse();
         won.MapData.Add(from level in (int[])[NGlobal.ParameterInfo.AutoAttackLevelID, NGlobal.ParameterInfo.SpeedUpLevelID]
@@ -168,18 +168,19 @@ public sealed partial class BattlePanelTests : IDisposable
         NGlobal.MGame.LevelDataPackageByType(LevelType.ELTypeOrdinary)!.SetData(won);
 
         var hero = NGlobal.MPhase.ActiveActor!;
-        var video = NGlobal.MBattleField.BattleFieldState.Video;
-        video.Record();
         _battle.playerControl.AutoAttack();
         _home.Line.Pass(0.1);
         Assert.Equal(EActorState.EAS_Aim, hero.CurState);
-        // Fast, by hand, and by itself again: it is still the same launch.
+        _battle.playerControl.AutoAttack();
+        Assert.Equal((true, false), (NGlobal.MGame.AutoAttack, NGlobal.MGame.SpeedUp));
+
+        // Fast, by hand, and by itself again.
+        _home.Line.Live(() => hero.CurState == EActorState.EAS_Run);
         foreach (var expected in ((bool, bool)[])[(true, true), (false, false), (true, false)])
         {
             _battle.playerControl.AutoAttack();
             Assert.Equal(expected, (NGlobal.MGame.AutoAttack, NGlobal.MGame.SpeedUp));
         }
-        Assert.Equal(2, video.Text.Split("Dir_").Length);
     }
 
     [Theory]
@@ -225,13 +226,12 @@ public sealed partial class BattlePanelTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_on_a_hero_who_is_ready_too_early_tells_to_wait()
+    public void A_tap_on_a_hero_who_is_ready_too_early_does_nothing()
     {
         var item = _battle.playerControl.PlayerItemByActorId(110002)!;
         item.ChangeSkillCd = 1;
         item.touch.Send("OnClick");
         Assert.False(item.heroGo.ActiveSelf);
-        Assert.Equal("This skill waits for its hero's turn.", _battle.m_tips?.m_adaptive.m_label.Text.Trim());
     }
 
     [Fact]

@@ -16,22 +16,6 @@ public class GestureIngameTests
     }
 
     [Fact]
-    public void The_right_button_takes_an_aim_back()
-    {
-        Touches.Press(0, new(100, 500));
-        Frames(2);
-        Touches.Move(0, new(100, 350));
-        Frames(2);
-        Assert.Equal(EActorState.EAS_Aim, NGlobal.MPhase.ActiveActor!.CurState);
-
-        Mouse.PressRight();
-        Frames(2);
-        Touches.Release(0);
-        Frames(2);
-        Assert.Equal(EActorState.EAS_Idle, NGlobal.MPhase.ActiveActor!.CurState);
-    }
-
-    [Fact]
     public void A_press_that_ended_behind_a_menu_leaves_no_trace_in_the_next_aim()
     {
         var field = _battle.Field;
@@ -48,7 +32,7 @@ public class GestureIngameTests
     }
 
     [Fact]
-    public void A_pull_that_began_before_the_turn_aims_from_where_the_finger_is_by_then()
+    public void A_pull_that_began_before_the_turn_does_nothing()
     {
         var field = _battle.Field;
         field.SetControlState(EControlState.ECS_GAMEUI);
@@ -56,9 +40,24 @@ public class GestureIngameTests
         Frames(2);
         field.ClearControlState(EControlState.ECS_GAMEUI);
 
-        Touches.Move(0, new(100, 500));
+        Touches.Move(0, new(100, 350));
         Frames(2);
-        AssertPullLaunchesStraightUp();
+        Touches.Release(0);
+        Frames(2);
+        Assert.Equal(EActorState.EAS_Idle, NGlobal.MPhase.ActiveActor!.CurState);
+    }
+
+    [Fact]
+    public void Whoever_comes_back_to_the_middle_before_letting_go_launches_nobody()
+    {
+        Touches.Press(0, new(100, 500));
+        Frames(2);
+        Touches.Move(0, new(100, 350));
+        Frames(2);
+        Touches.Move(0, new(100, 490));
+        Touches.Release(0);
+        Frames(2);
+        Assert.Equal(EActorState.EAS_Idle, NGlobal.MPhase.ActiveActor!.CurState);
     }
 
     [Fact]

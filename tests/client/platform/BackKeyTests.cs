@@ -29,7 +29,7 @@ public class BackKeyTests
     }
 
     [Fact]
-    public void What_is_open_and_small_closes_before_anything_else()
+    public void What_is_open_and_small_closes_with_the_panel()
     {
         _views.CloseMessage();
         var tip = new Node("tip", _stage.Interface);
@@ -41,9 +41,7 @@ public class BackKeyTests
         _stage.Run(0.1);
 
         BackKey.Press();
-        Assert.Equal((false, "A"), (tip.ActiveSelf, _views.TopViewName()));
-        BackKey.Press();
-        Assert.Equal("PInit", _views.TopViewName());
+        Assert.Equal((false, "PInit"), (tip.ActiveSelf, _views.TopViewName()));
     }
 
     [Fact]

@@ -9,8 +9,6 @@ public static class NEventHeroDemoData
     {
         var game = NGlobal.MGame;
         (game.SelectLevelID, game.SelectLevelType) = (NConstValue.PVPLevelID, LevelType.ELTypeHeroDemo);
-        // Nobody tries a hero by watching.
-        game.AutoAttack = false;
         NRequest.StartGame(new()
         {
             playerCardInfo = [.. reply.OwnedCardInfo.Take(TeamSize)],
