@@ -16,7 +16,7 @@ internal sealed class PhaseNeeds
         Effects.AddRange(Enumerable.Repeat(parameters.AppearEffect, Arrivals));
         Effects.AddRange(Enumerable.Repeat(NContainerGame.AngerSpark, Arrivals));
         Effects.Add(parameters.DisappearEffect);
-        Audios.UnionWith(["battlewin", "battlelose", "roundstart", "wincrown", "askillopen", "askillclose", "boxdrop", "comerage", parameters.AppearAudio]);
+        Audios.UnionWith(["battlewin", "battlelose", "roundstart", "wincrown", "boxdrop", "comerage", parameters.AppearAudio]);
 
         foreach (var card in heroes)
             AddHero(card);

@@ -98,19 +98,16 @@ public sealed class NPlayerItem : Component
     /// <summary>The player wants the active skill for the next launch, or not any more.</summary>
     public void UseSkill()
     {
-        if (ChangeSkillCd < 1 || NGlobal.MPhase.ActiveActor is not NActorHero hero || NGlobal.MBattleField.IsControlState(EControlState.ECS_GAME))
-            return;
-
-        if (!curSelect_Rect.ActiveSelf || hero.ActorIndex != CurrentItemIndex)
+        if (ChangeSkillCd < 1 || !curSelect_Rect.ActiveSelf || NGlobal.MBattleField.IsControlState(EControlState.ECS_GAME)
+            || NGlobal.MPhase.ActiveActor is not NActorHero hero || hero.ActorIndex != CurrentItemIndex)
         {
-            Views.Tip("skill_waits");
             return;
         }
 
         bool armed = NGlobal.MPhase.PrepareActorASkill(CurrentItemIndex);
         ShowArmed(armed);
         (NGlobal.MBattleField.BattleFieldState as NMultiPlayerState)?.RequestPushUseSkill();
-        NGlobal.MAudio?.PlayAudio(armed ? "askillopen" : "askillclose");
+        NManagerSoundEffect.Instance?.PlaySound(armed ? "askillopen" : "askillclose");
     }
 
     public void ToggleArmed() => ShowArmed(!heroGo.ActiveSelf);

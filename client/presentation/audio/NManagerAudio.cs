@@ -4,7 +4,6 @@ namespace Client.Presentation;
 public sealed class NManagerAudio : Component
 {
     private const string Sounds = "Audio/Game/";
-    private const string UiSounds = "Audio/UI/";
     private const string Music = "Audio/BGM/";
 
     private readonly Dictionary<string, (AudioClip Clip, NAudioInfo Info)> _baked = [];
@@ -29,8 +28,8 @@ public sealed class NManagerAudio : Component
     /// <summary>Begins to read a sound beside the frames.</summary>
     public static void Prepare(string name)
     {
-        if (NGlobal.AudioInfoList[name] is { } row)
-            AudioClip.Prepare(AddressOf(name, row));
+        if (NGlobal.AudioInfoList[name] != null)
+            AudioClip.Prepare(Sounds + name);
     }
 
     public void BakeAudio(IEnumerable<string> pAudios)
@@ -40,7 +39,7 @@ public sealed class NManagerAudio : Component
 
         foreach (var name in pAudios)
         {
-            if (name.Length > 0 && !_baked.ContainsKey(name) && NGlobal.AudioInfoList[name] is { } row && AudioClip.Load(AddressOf(name, row)) is { } clip)
+            if (name.Length > 0 && !_baked.ContainsKey(name) && NGlobal.AudioInfoList[name] is { } row && AudioClip.Load(Sounds + name) is { } clip)
                 _baked[name] = (clip, row);
         }
     }
@@ -150,8 +149,6 @@ public sealed class NManagerAudio : Component
 
         _elapsed += Time.Delta;
     }
-
-    private static string AddressOf(string name, NAudioInfo row) => (row.AudioType == EAudioType.EAT_UI ? UiSounds : Sounds) + name;
 
     /// <summary>The same sound again in the same frame, as of four heroes who land together, would add nothing but loudness.</summary>
     private bool BeginsNow(AudioClip clip)

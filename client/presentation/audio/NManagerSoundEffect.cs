@@ -23,18 +23,26 @@ public sealed class NManagerSoundEffect : Component
     [Authored(Optional = true)] public AudioChannel? guideAudioSource { get; set; }
     [Authored(Optional = true)] public AudioChannel? musicSource { get; set; }
 
+    /// <summary>Where the sounds since the last <see cref="ClearSound"/> were played.</summary>
+    public AudioChannel? NormalAudioSource { get; private set; }
+
     public AudioClip? GetUsuallySound(UsuallySound type) =>
         ListUsuallySound.Find(s => s.type == type) is { clipName.Length: > 0 } sound ? sound.clip ??= AudioClip.Load(Sounds + sound.clipName) : null;
 
     public void PlayUsuallySound(UsuallySound type)
     {
-        if (OpenSound && GetUsuallySound(type) is { } clip)
-            Get<AudioChannel>()?.PlayOnce(clip);
+        if (OpenSound)
+            PlayOnce(GetUsuallySound(type));
     }
 
-    public void PlaySound(string soundname) => PlayOnce(Sounds + soundname);
+    public void PlaySound(string soundname) => Load(Sounds + soundname);
 
-    public void PlayGameSound(string soundname) => PlayOnce(GameSounds + soundname);
+    public void PlayGameSound(string soundname) => Load(GameSounds + soundname);
+
+    /// <summary>Breaks off the sounds of the interface, whichever they are.</summary>
+    public void SetStopSoundBySoundName(string soundName) => NormalAudioSource?.Stop();
+
+    public void ClearSound() => NormalAudioSource = null;
 
     /// <summary>Cuts off the hero that was speaking.</summary>
     public void PlayerHeroSound(string soundname) => Speak(heroSource, GameSounds + soundname);
@@ -101,9 +109,18 @@ public sealed class NManagerSoundEffect : Component
             voice.PlayOnce(clip);
     }
 
-    private void PlayOnce(string address)
+    private void Load(string address)
     {
-        if (OpenSound && AudioClip.Load(address) is { } clip)
-            Get<AudioChannel>()?.PlayOnce(clip);
+        if (OpenSound)
+            PlayOnce(AudioClip.Load(address));
+    }
+
+    private void PlayOnce(AudioClip? clip)
+    {
+        if (clip is null)
+            return;
+
+        NormalAudioSource ??= Get<AudioChannel>();
+        NormalAudioSource?.PlayOnce(clip);
     }
 }
