@@ -10,12 +10,10 @@ public sealed class NEffectAssemble : Component
 {
     private const string DisplayedFigure = "vfx_g_n_zhanshi_";
 
-    /// <summary>How large the first group is for each size that has none of its own. The second size is also that of displays.</summary>
-    private static readonly float[] Growth = [1, 1, 1, 1.4f, 1.9f, 2.1f];
-
     private NEffect[][] _groups = [];
     private NEffect[] _effects = [];
     private Node? _child;
+    private Vector3 _scale;
     private bool _stopping;
     private float _elapsed;
 
@@ -76,15 +74,16 @@ public sealed class NEffectAssemble : Component
         }
 
         Choose((int)eSizeType - 1);
-        if (_effects.Length == 0 || _child is null)
+        if (_effects.Length == 0)
             Choose(0);
-        if (_effects.Length == 0 || _child is null)
+        if (_child is null)
         {
             Log.Error($"{Node.Name} has no group 1 effect!");
             return;
         }
 
-        Node.LocalScale = new(_child == m_pChild1 && !m_bCameraSpace ? Growth[(int)eSizeType] : 1);
+        // Whoever had it last may have changed it.
+        Node.LocalScale = _scale;
         _child.SetActive(true);
         foreach (var effect in _effects)
             effect.Play();
@@ -138,6 +137,7 @@ public sealed class NEffectAssemble : Component
 
     protected override void Awake()
     {
+        _scale = Node.LocalScale;
         Node?[] children = [m_pChild1, m_pChild2, m_pChild3, m_pChild4, m_pChild5];
         _groups = Array.ConvertAll(children, static child => child?.GetAllBelow<NEffect>(alsoInactive: true).ToArray() ?? []);
     }
@@ -150,7 +150,7 @@ public sealed class NEffectAssemble : Component
 
     protected override void Update()
     {
-        if (_effects.Length == 0)
+        if (_child is null)
             return;
 
         if (UpdateTransform && Parent.Alive())

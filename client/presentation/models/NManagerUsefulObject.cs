@@ -5,6 +5,10 @@ public sealed class NManagerUsefulObject : Component
 {
     private static readonly Color Rim = new(0xFF, 0xC6, 0x5A);
 
+    /// <summary>What the table of models can dress figures with.</summary>
+    public static IReadOnlyDictionary<string, Shader> ShaderDict { get; } =
+        ((string[])["JQ/Character/Silhouette", "JQ/Character/Shadow", "JQ/Character/Blinn"]).ToDictionary(static name => name, Shaders.Find);
+
     public Shader m_pAttackShader { get; } = Shaders.Find("JQ/Character/Silhouette");
     public Shader m_pDefenceShader { get; } = Shaders.Find("JQ/Character/Blinn");
     public Shader m_pShadowShader { get; } = Shaders.Find("JQ/Character/Shadow");

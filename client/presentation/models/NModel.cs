@@ -49,14 +49,16 @@ public sealed class NModel : Component
                 continue;
 
             var textures = row.TexDict.GetValueOrDefault(renderer.Node.Name, []);
-            renderer.Materials =
-            [
-                .. shaders.Select((shader, i) => new Material(shader)
-                {
-                    Name = row.ElementName,
-                    MainTexture = i < textures.Length ? Texture.Load(textures[i]) : null,
-                }),
-            ];
+            var materials = new List<Material>();
+            for (int i = 0; i < shaders.Length; i++)
+            {
+                if (NManagerUsefulObject.ShaderDict.TryGetValue(shaders[i], out var shader))
+                    materials.Add(new(shader) { Name = row.ElementName, MainTexture = i < textures.Length ? Texture.Load(textures[i]) : null });
+                else
+                    Log.Error($"NGlobal.MUsefulObject.ShaderDict has no shader {shaders[i]}, model is {row.ElementName}");
+            }
+
+            renderer.Materials = [.. materials];
         }
     }
 

@@ -82,7 +82,8 @@ public sealed class NSceneAssemble
         }
     }
 
-    public void AssembleLightmap()
+    /// <summary>Lights the scenery. It keeps the light that it has if any of the pictures is missing.</summary>
+    public async void AssembleLightmap()
     {
         if (_level.PhaseLightmap.Length == 0 || _lightmaps[_level.PhaseLightmap].ElementList is not [var row, ..])
         {
@@ -90,7 +91,16 @@ public sealed class NSceneAssemble
             return;
         }
 
-        Lightmaps.Set = Array.ConvertAll(row.LightmapFars, Texture.Load);
+        var maps = new List<Texture>();
+        foreach (var address in row.LightmapFars)
+        {
+            if (await NManagerAssets.LoadAsset<Texture>(address) is not { } map)
+                return;
+
+            maps.Add(map);
+        }
+
+        Lightmaps.Set = [.. maps];
     }
 
     /// <summary>Fog moves along with the camera.</summary>
