@@ -49,7 +49,9 @@ public sealed class AnalysisRow : Component
             return;
 
         slider.Value = _data.Ratio * filled;
-        value.Text = $"{MathF.Round(_data.Num * counted):N0}";
-        value.Node.LocalScale = new Vector3(1 + Swelling * MathF.Sin(counted * MathF.PI));
+        bool counts = _data.Num > AnalysisData.Nothing;
+        float number = counts ? _data.Num * counted : _data.Num;
+        value.Text = $"{(int)(_data.IsBeast ? number : MathF.Round(number))}";
+        value.Node.LocalScale = new Vector3(counts ? 1 + Swelling * MathF.Sin(counted * MathF.PI) : 1);
     }
 }

@@ -1,16 +1,10 @@
-using System.Collections;
-
 namespace Client.BattleView;
 
-/// <summary>
-/// After a battle: what each hero has dealt, healed and borne. The player goes on from here when it likes. Between a victory
-/// and its stars it goes by itself, unless a tab is touched: the result has a way to these figures as well.
-/// </summary>
+/// <summary>After a battle: what each hero has dealt, healed and borne. The player goes on from here.</summary>
 public sealed class NUIAnylizeData : NViewBase
 {
     private const string ChosenTab = "sj007", OtherTab = "sj008";
     private const float Faint = 0.2f;
-    private const float GlanceSeconds = 5;
 
     private EOrderType m_eOrderType;
     private float _elapsed;
@@ -47,8 +41,6 @@ public sealed class NUIAnylizeData : NViewBase
         m_pBossGO.SetActive(!Mode.IsPVP && HasMetBoss());
         m_eOrderType = EOrderType.EOT_Null;
         TabDamage();
-        if (!Mode.IsPVP && GameStart.Trial is null && LevelKinds.Chosen.ShowsResult && m_pLevelEndData is { result: true })
-            StartRoutine(LeaveSoon());
     }
 
     public void TabDamage() => PullData(EOrderType.EOT_Damage);
@@ -57,11 +49,7 @@ public sealed class NUIAnylizeData : NViewBase
 
     public void TabBearDamage() => PullData(EOrderType.EOT_BearDamage);
 
-    public void Back2Lobby()
-    {
-        StopRoutines();
-        NContainerGame.Instance?.Finished?.Invoke(m_pLevelEndData);
-    }
+    public void Back2Lobby() => NContainerGame.Instance?.Finished?.Invoke(m_pLevelEndData);
 
     public override void KeyBack() => Back2Lobby();
 
@@ -76,15 +64,8 @@ public sealed class NUIAnylizeData : NViewBase
             column.Advance(filled, counted);
     }
 
-    private IEnumerator LeaveSoon()
-    {
-        yield return GlanceSeconds;
-        Back2Lobby();
-    }
-
     private void PullData(EOrderType type)
     {
-        StopRoutines();
         if (type == m_eOrderType)
             return;
 
@@ -94,7 +75,7 @@ public sealed class NUIAnylizeData : NViewBase
         Mark(m_pTabSpriteCure, m_pTabLabelCure, type == EOrderType.EOT_Cure);
         Mark(m_pTabSpriteBearDamage, m_pTabLabelBearDamage, type == EOrderType.EOT_BearDamage);
 
-        var (own, other) = AnalysisData.Compare(NGlobal.MData, type, Mode.IsPVP, best: Mode is NAPVPState);
+        var (own, other) = AnalysisData.Compare(NGlobal.MData, type, Mode.IsPVP, first: Mode is NAPVPState);
         if (Mode.ThisActorSide == EActorSide.EAS_Defence)
             (own, other) = (other, own);
         if (Mode.IsPVP && (own.Count == 0 || other.Count == 0))

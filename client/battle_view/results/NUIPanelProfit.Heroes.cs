@@ -18,6 +18,7 @@ public sealed partial class NUIPanelProfit
 
     private void SetSelfActor(LevelEndData end)
     {
+        Push("_expShow");
         var heroes = end.ownedCardInfo ?? [];
         ownTeam.Show(heroes, IsVersus ? end.ownedShenShouInfo : null, tapped: ClickGotoHeroShow);
         ShowBlood(heroes);
@@ -34,8 +35,8 @@ public sealed partial class NUIPanelProfit
         }
     }
 
-    /// <summary>Introduces a hero, one's own or another's.</summary>
-    private static void ClickGotoHeroShow(int actorId) => Lobby?.CallScript("OpenRibbonPreviewPanel", NManagerGame.BaseActorId(actorId));
+    /// <summary>Introduces a hero, one's own or another's, by what it wears.</summary>
+    private static void ClickGotoHeroShow(int actorId) => Lobby?.CallScript("OpenRibbonPreviewPanel", actorId);
 
     /// <summary>Experience counts from the hero's first level on; the bar shows the share of the present one.</summary>
     private void GetExpSliderValue(int i, OwnedCardInfo card, OwnedCardInfo old, int addExp)

@@ -11,9 +11,6 @@ public sealed partial class NUIPanelProfit
     private const int RowHeight = 100;
     private const float Largest = 1.6f;
 
-    /// <summary>More of a kind come in one box.</summary>
-    private const int Few = 3;
-
     private readonly List<NUIProfitStuff> profitStuffs = [];
 
     private int Rows => (profitStuffs.Count + Columns - 1) / Columns;
@@ -44,14 +41,14 @@ public sealed partial class NUIPanelProfit
         PointToButtons();
     }
 
-    /// <summary>A box for each single thing. Many of a kind come together, and so do things that count several times.</summary>
+    /// <summary>A box for each single thing, or for each kind if its things count several times.</summary>
     private void CreateRewards(List<LevelDropItem> drops)
     {
         NUIProfitStuff.Clear(profitStuffs);
         int times = NGlobal.MGame.ActivityPackage.DoubleValueOfBattle();
         foreach (var drop in drops)
         {
-            int boxes = times > 1 || drop.Count > Few ? 1 : drop.Count;
+            int boxes = times > 1 ? 1 : drop.Count;
             for (int i = 0; i < boxes; i++)
             {
                 var stuff = NUIProfitStuff.Add(profitStuffs, profitStuffObj, profitStuffGrid, drop.ItemId, drop.Count / boxes);

@@ -60,8 +60,8 @@ public sealed partial class NUIPanelProfit
             return;
 
         pvpBestActor.SetActorInfo(best);
-        pvpBestActor.SetClickDelegate(() => ClickGotoHeroShow(best.ActorId));
-        pvpBestData.Text = NManagerLanguage.TextByKeyAndValue(DamageText, (int)MathF.Round(end.BestEnemy!.DamageData.AsFloat()));
+        pvpBestActor.SetClickDelegate(() => ClickGotoHeroShow(NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(best)));
+        pvpBestData.Text = NManagerLanguage.TextByKeyAndValue(DamageText, (int)end.BestEnemy!.DamageData.AsFloat());
     }
 
     private void CrossPvpShow(LevelEndData end)
@@ -69,8 +69,8 @@ public sealed partial class NUIPanelProfit
         LuaScriptMgr.TryCall<object>("CrossServerSetChanllengeEnemySettleResponse", out _,
             end.result, end.addScore, end.addCrossCorn, end.nextPrice, end.randomRewardList, true);
         Push("_curCrossScore", NGlobal.MGame.crossServerCurrentScore + end.addScore);
-        Push("_addCrossMoney", $"+{end.addCrossCorn}");
-        Push("_addCrossScroe", $"+{end.addScore}");
+        Push("_addCrossMoney", end.addCrossCorn);
+        Push("_addCrossScroe", end.addScore);
         Push("_pokerManager", NIntent.With(("isTrue", true), ("isWin", end.result), ("rewards", end.randomRewardList), ("price", end.nextPrice)));
     }
 }

@@ -63,6 +63,9 @@ public sealed partial class NUIPanelProfit : NViewBase
         ? tempData.bossType == BossType.BT_FIERCE
         : NGlobal.MGame.SelectLevelType is LevelType.ELTypeBecome or LevelType.ELTypePractice;
 
+    /// <summary>Whatever isn't fought against players, by the day or from storey to storey.</summary>
+    private static bool HasTargets => !IsVersus && !IsTower && NGlobal.MGame.SelectLevelType is not (LevelType.ELTypeBecome or LevelType.ELTypePractice);
+
     public bool Win() => tempData.result;
 
     public override void OpenPanel(NIntent? panelData)
@@ -97,6 +100,10 @@ public sealed partial class NUIPanelProfit : NViewBase
         if (end.result)
             NGlobal.MGame.BecomePackage.TodayOnlineCount = end.dailyOnlineCount;
         boxAwardsObj.SetActive(end.mBecomeTreasureList.Count > 0);
+        if (boxAwardsObj.ActiveSelf)
+            Push("_getBoxRewards", false);
+        if (HasTargets)
+            Push("_targetList");
         boxCount.Text = $"×{end.mBecomeTreasureList.Count}";
         ShowFightNumbers(end);
         SetSelfActor(end);
@@ -201,7 +208,7 @@ public sealed partial class NUIPanelProfit : NViewBase
     {
         var (game, heroes) = (NGlobal.MGame, end.ownedCardInfo ?? []);
         var beast = game.ShenShouPackage.GetShenShouFightAddition(game.GetPlayerTeam(game.nowPlayerTeam)?.ShenShouId ?? 0);
-        int wanted = Level?.Recommemd_fight_num ?? 0, own = (int)MathF.Ceiling(heroes.Sum(static card => card.FightNum) + beast.AsFloat() * heroes.Count);
+        int wanted = Level?.Recommemd_fight_num ?? 0, own = (int)(heroes.Sum(static card => card.FightNum) + beast.AsFloat() * heroes.Count);
         bool guides = game.IsPve() && !end.result && game.playerInfo.Level < GuidedUpTo;
         fightNum.SetActive(guides);
         ownTeam.Node.SetActive(!guides);

@@ -4,7 +4,7 @@ namespace Client.Features;
 internal sealed record LevelKind(LevelType Type)
 {
     private const int NumberedTexts = 3000;
-    private const int AllStars = 3;
+    public const int AllStars = 3;
 
     /// <summary>What the player has won, where that is kept level by level.</summary>
     public Func<NDataLevelPackage>? Package { get; init; }
@@ -41,8 +41,6 @@ internal sealed record LevelKind(LevelType Type)
 
     /// <summary>What the result says below the things that were won.</summary>
     public Func<LevelEndData, string> Spoils { get; init; } = static _ => "";
-
-    public bool ShowsResult => Arrive == ShowResult;
 
     /// <summary>What the result says at its foot.</summary>
     public Func<LevelEndData, string> Remark { get; init; } = static end => PraiseForAllStars(end, "result_end");

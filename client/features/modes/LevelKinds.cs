@@ -65,7 +65,7 @@ internal static class LevelKinds
             Spoils = static end => end.practiceBossBlood == 0
                 ? $"{NManagerLanguage.TextByKeyAndValue("practice_blood0")} {NManagerLanguage.TextByKeyAndValue("practice_tip2")}"
                 : $"{NManagerLanguage.TextByKeyAndValue("practice_blood", Math.Max(1, (int)(end.practiceBossBlood * 100)))} {NManagerLanguage.TextByKeyAndValue("practice_tip1")}",
-            Remark = static end => LevelKind.PraiseForAllStars(end, "result_sweep"),
+            Remark = static end => end.resultStar == LevelKind.AllStars ? NManagerLanguage.TextByKeyAndValue("result_sweep") : NManagerLanguage.TextByKeyAndValue("result_end"),
             Return = static () => Lobby?.OpenTrialMap(),
         },
         new(ELTYPE_DEMON)

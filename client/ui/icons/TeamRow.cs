@@ -26,7 +26,7 @@ public sealed class TeamRow : Component
     }
 
     /// <param name="crowded">Leaves room for a beast even if there is none.</param>
-    /// <param name="tapped">Is told the number of the hero whom the player taps.</param>
+    /// <param name="tapped">Is told what the hero wears whom the player taps.</param>
     public void Show(IReadOnlyList<OwnedCardInfo> team, OwnedShenShouInfo? shenShou, bool crowded = false, Action<int>? tapped = null)
     {
         bool withBeast = shenShou is { ShenshouId: > 0 };
@@ -41,7 +41,7 @@ public sealed class TeamRow : Component
                 continue;
 
             heroes[i].SetActorInfo(hero);
-            heroes[i].SetClickDelegate(tapped is null ? null : () => tapped(hero.ActorId));
+            heroes[i].SetClickDelegate(tapped is null ? null : () => tapped(NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(hero)));
         }
 
         beast.Node.SetActive(withBeast);

@@ -65,7 +65,7 @@ function OpenLimitRibbonPackagePanel()
 end
 
 function OpenHeroRibbon() NContainerLobby.Instance:ReplaceView('UIHeroRibbonPanel') end
-function OpenRibbonPreviewPanel(hero) over('UIRibbonPreviewPanel', { hero = hero }) end
+function OpenRibbonPreviewPanel(hero) over('UIRibbonPreviewPanel', { hero = NManagerGame.BaseActorId(hero) }) end
 
 -- A hero in the team picker whom the player doesn't have yet.
 function RequestRibbonPackageEx(offer) OpenRibbonPreviewPanel(NGlobal.NDataPushHeroToMallList[offer].HeroID) end
