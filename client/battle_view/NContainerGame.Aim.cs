@@ -11,7 +11,6 @@ public sealed partial class NContainerGame
     {
         isShowWaiting = false;
         HushFoes();
-        stageType.CloseAll();
         inputControl.StartControl(OnScreen(position));
     }
 

@@ -5,14 +5,29 @@ namespace Client.BattleView;
 /// <summary>What enemies leave behind.</summary>
 public sealed partial class NContainerGame
 {
+    /// <summary>Kinds of what is counted.</summary>
+    internal const int Gold = 0, Things = 1;
+
+    private const float CoinSpeed = 2;
+
     private readonly List<NTreasure> _treasures = [];
+    private readonly List<NGoldItem> _golds = [];
 
     [Authored] public NUIDropReward DropreWard { get; set; } = null!;
 
-    public void DropGold(NActor from, int count) => DropreWard.FlyGold(count, from.Node.Position);
+    /// <summary>Somebody who fell has left something.</summary>
+    public bool isdrop { get; set; }
+
+    public void DropGold(NActor from, int count)
+    {
+        var gold = Free(_golds, gameUIpanel.CreateGoldItem);
+        gold.Node.LocalPosition = OnHud(from.Node.Position) + AboveFigure;
+        gold.SetGold(count);
+    }
 
     public void DropTreasure(NActor from, int item)
     {
+        isdrop = true;
         var box = _treasures.Find(static t => !t.Node.ActiveSelf);
         if (box is null)
         {
@@ -23,7 +38,7 @@ public sealed partial class NContainerGame
             _treasures.Add(box);
         }
 
-        box.DropNow((Vector3)from.Node.Position, opened => DropreWard.FlyItem(item, opened.Node.Position));
+        box.DropNow((Vector3)from.Node.Position, opened => ShowTreasure(item, opened.Node.Position));
     }
 
     public void CollectTreasures()
@@ -33,6 +48,51 @@ public sealed partial class NContainerGame
             if (box.Node.ActiveSelf)
                 box.Open();
         }
+    }
+
+    /// <summary>Counts what was won.</summary>
+    /// <param name="type">0 for gold, anything else for things.</param>
+    public void AddDrop(int count, int type)
+    {
+        if (count == 0)
+            return;
+
+        if (type != Gold)
+        {
+            DropreWard.AddItem(count);
+            return;
+        }
+
+        DropreWard.AddGold(count);
+        DropreWard.goldAni.Stop();
+        DropreWard.goldAni.Play("Ranklimit");
+    }
+
+    public NUITreasure? FindTreasureUI() => DropreWard.FindTreasure();
+
+    /// <summary>Lets a coin fly to the counter.</summary>
+    public void MoveGoldIcon(Double3 src, int goldvalue, Vector3 localScale) =>
+        gameUIpanel.MoveTrailGoldItem(src, DropreWard.m_pDropIcon[0].Position, localScale, CoinSpeed, goldvalue);
+
+    /// <summary>Shows what was in a chest on its way to the counter.</summary>
+    private void ShowTreasure(int item, Double3 from)
+    {
+        if (FindTreasureUI() is not { } icon)
+            return;
+
+        icon.SetTexture(NGlobal.SysItemInfoList[item]?.ResourceName);
+        icon.Node.Position = gameUIpanel.Node.ToWorld(OnHud(from));
+        icon.Node.SetActive(true);
+        icon.AfterShow(bRealDrop: true);
+    }
+
+    /// <summary>Something that shows nothing at present, or a new one.</summary>
+    private static T Free<T>(List<T> made, Func<T> create) where T : Component
+    {
+        var free = made.Find(static item => !item.Node.ActiveSelf);
+        if (free is null)
+            made.Add(free = create());
+        return free;
     }
 
     /// <summary>A tap opens a chest, unless a menu is over the field.</summary>

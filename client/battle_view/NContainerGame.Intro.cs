@@ -14,7 +14,7 @@ public sealed partial class NContainerGame
     private Callback? m_introDelegate;
 
     /// <summary>Aims for the player, who watches how it is done.</summary>
-    public NFakeGesture fakeGesture { get; } = new();
+    public NFakeGesture fakeGesture { get; set; } = new();
 
     /// <summary>The player's turns of this phase, and the phases of this battle, counted from 1.</summary>
     public int GameRound { get; set; }
@@ -50,6 +50,8 @@ public sealed partial class NContainerGame
         GamePhase++;
         finish();
     }
+
+    public void UIPhaseEnd(Callback finish) => finish();
 
     public void UIGuideTurnMe(Callback finish)
     {
@@ -98,19 +100,22 @@ public sealed partial class NContainerGame
         GameFSkill = false;
     }
 
-    public void UIGuideCollideDiff(EMoveType how, Callback finish)
+    /// <param name="iType">0 for somebody who bounces off, 1 for one who passes through, 2 for one who sticks.</param>
+    public void UIGuideCollideDiff(Callback pFinish, int iType)
     {
         GamePlayMe = false;
-        GameDiffType = how switch
-        {
-            EMoveType.EMT_Bounce => 0,
-            EMoveType.EMT_Intersect => 1,
-            EMoveType.EMT_Stick => 2,
-            _ => NoContact,
-        };
-        HandleIntro(finish);
+        GameDiffType = iType;
+        HandleIntro(pFinish);
         GameDiffType = NoContact;
     }
+
+    void IBattleView.UIGuideCollideDiff(EMoveType how, Callback finish) => UIGuideCollideDiff(finish, how switch
+    {
+        EMoveType.EMT_Bounce => 0,
+        EMoveType.EMT_Intersect => 1,
+        EMoveType.EMT_Stick => 2,
+        _ => NoContact,
+    });
 
     public void UIGuideCollideWeakPoint(Callback finish)
     {
@@ -122,6 +127,12 @@ public sealed partial class NContainerGame
 
     /// <summary>Lets scripts ask for a step at a moment of their own.</summary>
     public void UIAttackStart(Callback pFinish) => HandleIntro(pFinish);
+
+    /// <summary>Moments at which no step of the tutorial waits.</summary>
+    public void UIFSkillState(bool start) { }
+
+    /// <inheritdoc cref="UIFSkillState"/>
+    public void UIGuideDropTreasure() { }
 
     /// <summary>A step is done: the battle goes on unless another one waits.</summary>
     public void CompleteIntro()

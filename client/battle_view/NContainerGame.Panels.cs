@@ -3,11 +3,16 @@ namespace Client.BattleView;
 /// <summary>The panels that open before, between and after fights.</summary>
 public sealed partial class NContainerGame
 {
+    private const string Folder = "UI/inGame/";
     private const string BeginPhase = "UIAPVPBeginPhase", EndPhase = "UIAPVPEndPhase", VideoResult = "UIVideoResult", Analysis = "UIAnylizeData";
     private const int FightDepth = 9600, AnalysisDepth = 9700;
 
     /// <summary>The end stays to be seen for a moment.</summary>
     private const float EndSeconds = 1;
+
+    /// <summary>Stand before and after each fight of three teams.</summary>
+    public NUIAPVPPerPhase? uiAPVPBeginPhase { get; set; }
+    public NUIAPVPPerPhase? uiAPVPEndPhase { get; set; }
 
     public void Ended(EBattleRes result, bool quit) => _left = quit;
 
@@ -39,7 +44,7 @@ public sealed partial class NContainerGame
 
     public async void ShowTrioFight(NIntent fight, bool decided)
     {
-        (ViewByNameSyn(BeginPhase) as NUIAPVPPerPhase)?.CloseScore();
+        uiAPVPBeginPhase?.CloseScore();
         await OpenViewByName(decided ? EndPhase : BeginPhase, fight);
     }
 
@@ -56,9 +61,11 @@ public sealed partial class NContainerGame
     public void ShowPVPTimerLabel(FP left) => panelCombo.SetPvpTimer((int)left.AsFloat());
     public void ClosePVPTimer() => panelCombo.ClosePvpTimer();
 
-    private void RegisterPanels()
+    private async void RegisterPanels()
     {
-        foreach (var (name, depth) in ((string, int)[])[(BeginPhase, FightDepth), (EndPhase, FightDepth), (VideoResult, 0), (Analysis, AnalysisDepth)])
-            RegisterViewBaseByPerfabPath(name, $"UI/inGame/{name}", settled_depth: depth);
+        RegisterViewBaseByPerfabPath(VideoResult, Folder + VideoResult);
+        RegisterViewBaseByPerfabPath(Analysis, Folder + Analysis, settled_depth: AnalysisDepth);
+        uiAPVPBeginPhase = await LoadPanel(Folder + BeginPhase, FightDepth) as NUIAPVPPerPhase;
+        uiAPVPEndPhase = await LoadPanel(Folder + EndPhase, FightDepth) as NUIAPVPPerPhase;
     }
 }

@@ -18,12 +18,14 @@ public sealed partial class NContainerGame
 
     public bool IsPlayersTurn => GameTurnState == PlayersTurn;
 
-    /// <summary>Launches in which a boss should fall, and which of them comes next.</summary>
+    /// <summary>Launches in which a boss should fall.</summary>
     public int RoundLimit { get => Field.RoundLimit; set => Field.RoundLimit = value; }
-    public int CurrentRound => Field.CurrentRound;
+
+    /// <summary>It is read as one more than it was written.</summary>
+    public int CurrentRound { get => Field.CurrentRound; set => Field.CurrentRound = value + 1; }
 
     /// <summary>What the hits of this turn have done.</summary>
-    public float hitAllNumber => panelCombo.Damage;
+    public float hitAllNumber { get; set; }
 
     private static NManagerBattleField Field => NGlobal.MBattleField;
     private static NMapInfo? Level => NGlobal.MapInfoList[NGlobal.MGame.SelectLevelID];
@@ -40,10 +42,16 @@ public sealed partial class NContainerGame
     public bool ActorSkillCdEmpty(int actorId) => playerControl.PlayerItemByActorId(actorId)?.heroOk.ActiveInHierarchy ?? false;
 
     /// <summary>Whether the first of an ancient level's two battles was won, for 1, or lost, for anything else.</summary>
-    public bool AncientBattle1Result(int gameResult) => AncientResult(1, gameResult);
+    public bool AncientBattle1Result(int gameResult) => IsBattle1Win(gameResult);
 
     /// <inheritdoc cref="AncientBattle1Result"/>
-    public bool AncientBattle2Result(int gameResult) => AncientResult(2, gameResult);
+    public bool AncientBattle2Result(int gameResult) => IsBattle2Win(gameResult);
+
+    /// <inheritdoc cref="AncientBattle1Result"/>
+    public bool IsBattle1Win(int result) => AncientResult(1, result);
+
+    /// <inheritdoc cref="AncientBattle1Result"/>
+    public bool IsBattle2Win(int result) => AncientResult(2, result);
 
     public FP GetTarrainAttack() => Field.GetTarrainAttack();
 
@@ -56,16 +64,22 @@ public sealed partial class NContainerGame
 
     public void CloseMenu() => gameMenu.ClosePanel();
 
-    public void HideCombo() => panelCombo.Hide();
-
-    /// <param name="type">0 for gold, anything else for things.</param>
-    public void AddDrop(int count, int type)
+    /// <summary>What a battle leaves of both sides, as those modes tell it whose wounds stay: "health,charge;" for each hero.</summary>
+    public void CheckHpMp(EBattleRes eBR, out string actorhpmp, out string enemyhpmp, out string shenshouhp, out string enemyshenshouhp)
     {
-        if (type == 0)
-            DropreWard.AddGold(count);
-        else
-            DropreWard.AddItem(count);
+        var level = Mode.Rules.LevelType;
+        (actorhpmp, enemyhpmp, shenshouhp, enemyshenshouhp) = HpMpTexts.Of(eBR, monsters: level == LevelType.ELTYPE_DEMON);
+        if (eBR == EBattleRes.EBR_Lose && level is not (LevelType.ELTYPE_DEMON or LevelType.ELTypeGodRoad or LevelType.ELTypeCloister))
+            enemyhpmp = enemyshenshouhp = "";
     }
+
+    /// <summary>What draws the player's panel.</summary>
+    public Panel? GetRootPanel() => playerControl.Node.GetAbove<Panel>();
+
+    /// <summary>There is nothing to do: a hero's place on the panel shows its skill by itself.</summary>
+    public void SetHeroASkill(int actorindex) { }
+
+    public void HideCombo() => panelCombo.Hide();
 
     /// <summary>From a place on the panels to the one that lies there in the world, and back.</summary>
     public Double3 HudPointToWorld(Double3 vHudPos) => Camera.Main?.ScreenToWorld(m_pUICam.WorldToScreen(vHudPos) with { Z = 0 }) ?? Double3.Zero;

@@ -6,6 +6,9 @@ public sealed partial class NContainerGame
     /// <summary>What players of a room call to one another.</summary>
     [Authored] public NUIBarrageSelect calls { get; set; } = null!;
 
+    /// <summary>The player's own seat; -1 where nobody else fights along.</summary>
+    public int selfPlayerIndex { get; set; } = -1;
+
     public void SetBarrageText(int seat, int text) => calls.barrage.AddText(seat, text);
 
     public void SetBarrageSelect(bool open) => calls.barrageObj.SetActive(open);
@@ -14,7 +17,7 @@ public sealed partial class NContainerGame
     public void SetBarrage(bool open) => calls.barrage.SetBarrage(open);
 
     /// <summary>Keeps the player from calling again at once.</summary>
-    public void SetBarrageBtnState() => calls.Rest();
+    public void SetBarrageBtnState() => calls.m_barrageBtn.SetState(true);
 
     public void ShowMessage(string text, Callback? read) =>
         CreateInfo(text, EMessageType.EMT_ONEBTN, () => read?.Invoke());
@@ -35,7 +38,7 @@ public sealed partial class NContainerGame
 
     public NMultiPlayerTips? NewPlayerMark(int seat, Node hero)
     {
-        var mark = Templates.Create(seat < 0 ? "Game/PVPNull" : $"Game/PVP{seat + 1}P", hitNumObjGroup)?.Get<NMultiPlayerTips>();
+        var mark = Templates.Create(seat < 0 ? "Game/PVPNull" : $"Game/PVP{seat + 1}P", gameUIpanel.hitNumObjGroup)?.Get<NMultiPlayerTips>();
         mark?.Hero = hero;
         mark?.Show(seat);
         mark?.SetState(EMulitiPlayerState.E_Null);
@@ -43,6 +46,9 @@ public sealed partial class NContainerGame
         Invoke(SetPlayerItemColorAndName, 0);
         return mark;
     }
+
+    /// <summary>The players of a room have come or gone.</summary>
+    public void PlayControlDelegate(object? pDict) => SetPlayerItemColorAndName();
 
     /// <summary>Where players fight side by side, the panel tells whose each hero is.</summary>
     private void SetPlayerItemColorAndName()
@@ -55,6 +61,8 @@ public sealed partial class NContainerGame
             string name = NGlobal.MBattleField.LevelSceneData.GetNameById(player.UserId);
             for (int i = 0; i < player.ActorLength; i++)
                 playerControl.SetOwner(player.GetActorTurnIndex(i), name, player.PlayerIndex);
+            if (player.PlayerID == room.PlayerID && (selfPlayerIndex < 0 || player.PlayerIndex < selfPlayerIndex))
+                selfPlayerIndex = player.PlayerIndex;
         }
     }
 }

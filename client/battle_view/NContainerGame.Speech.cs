@@ -5,9 +5,6 @@ public sealed partial class NContainerGame
 {
     private const float Hesitation = 4;
 
-    [Authored] public NMonsterSpeakItem montserSpeakObj { get; set; } = null!;
-    [Authored] public Node monsterSpeakObjGroup { get; set; } = null!;
-
     /// <summary>It is the player's turn, and no hero has been touched yet.</summary>
     public bool isShowWaiting { get; set; }
 
@@ -32,17 +29,10 @@ public sealed partial class NContainerGame
         return true;
     }
 
-    public NMonsterSpeakItem NewBubble()
-    {
-        var bubble = montserSpeakObj.Node.Clone(monsterSpeakObjGroup);
-        bubble.SetActive(true);
-        return bubble.Get<NMonsterSpeakItem>()!;
-    }
-
     /// <summary>Who aims has to see whoever stands behind a bubble.</summary>
     private void HushFoes()
     {
-        foreach (var bubble in monsterSpeakObjGroup.GetAllBelow<NMonsterSpeakItem>())
+        foreach (var bubble in gameUIpanel.monsterSpeakObjGroup.GetAllBelow<NMonsterSpeakItem>())
             bubble.Finish();
     }
 

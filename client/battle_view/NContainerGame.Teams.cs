@@ -6,22 +6,33 @@ namespace Client.BattleView;
 public sealed partial class NContainerGame
 {
     private const int SimpleBoss = 1;
+    private const int Few = 4, Some = 6;
+
+    /// <summary>Of the launches left.</summary>
+    internal static readonly Color ManyColor = new(0, 255, 0);
+    private static readonly Color FewColor = new(255, 0, 0), SomeColor = new(255, 235, 4);
 
     private readonly List<NShenShouAnger> _sparks = [];
+    private EBFTState _hitIn;
 
-    /// <summary>Stars depend on the launches at a boss; lessons, trials, simple bosses, rooms and levels without a limit have none.</summary>
-    private static bool CountsLaunches => !Mode.IsRealTime && Field.RoundLimit > 0 && Mode.Kind.CountsLaunches
+    /// <summary>Launches at a boss are counted, except in lessons, at simple bosses and in levels without a limit.</summary>
+    internal static bool CountsLaunches => Field.RoundLimit > 0 && !Mode.Kind.IsLesson
         && NGlobal.MapInfoList[Mode.Rules.LevelID] is { BossType: not SimpleBoss };
 
-    public void UpdateTurn(int bossTurns)
+    /// <summary>The last of the bosses that stand on the field, counted from 0; -1 without any.</summary>
+    public int BossIndex { get; set; } = -1;
+
+    /// <summary>Tells how many launches are left at a boss.</summary>
+    public void UpdateTurn(int curTurn)
     {
         if (!CountsLaunches)
             return;
 
-        int left = NGlobal.MBattleField.RoundLimit - bossTurns;
-        playerControl.SetRankNum(left);
+        int left = RoundLimit - curTurn;
         if (Mode.Kind.RemindsOfLaunches)
             stageType.ShowLeft(left);
+        hitAllNumber = 0;
+        playerControl.SetRankNum(left, left < Few ? FewColor : left < Some ? SomeColor : ManyColor);
     }
 
     public void BeginTurn(int index, bool own) => Team(own).BeginTurn(index);
@@ -43,10 +54,7 @@ public sealed partial class NContainerGame
 
     public void FeedBeast(NActorShenShou beast, NActor hero)
     {
-        var spark = _sparks.Find(static s => !s.Node.ActiveSelf);
-        if (spark is null)
-            _sparks.Add(spark = shenshouAngerObj.Node.Clone(hitNumObjGroup).Get<NShenShouAnger>()!);
-        spark.SetShenShou(hero.Node.Position, Team(own: beast.ActorSide == Mode.ThisActorSide).shenshouControl.ShenShouIcon.Node);
+        Free(_sparks, gameUIpanel.CreateShenShouAnger).SetShenShou(hero.Node.Position, Team(own: beast.ActorSide == Mode.ThisActorSide).shenshouControl.ShenShouIcon.Node);
     }
 
     public void DropAnger(TSVector from, NActor to)
@@ -68,7 +76,18 @@ public sealed partial class NContainerGame
 
     public void BossSkills(NActorBoss boss) => panelBoss.RefreshFSkill(boss);
 
-    public void AddCombo(FP damage) => panelCombo.Add(damage.AsFloat());
+    /// <summary>Counts another hit.</summary>
+    public void AddCombo() => panelCombo.SetCombo(1);
+
+    void IBattleView.AddCombo(FP damage)
+    {
+        // What the hits of one side's turn have done belongs together.
+        if (_hitIn != NGlobal.BFTurnState.BFTState)
+            hitAllNumber = 0;
+        _hitIn = NGlobal.BFTurnState.BFTState;
+        hitAllNumber += MathF.Abs(damage.AsFloat());
+        AddCombo();
+    }
 
     private TeamPanel Team(bool own) => own ? playerControl : pvpBlood;
 

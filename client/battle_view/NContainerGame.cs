@@ -8,6 +8,7 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
     internal const string AngerSpark = "bolt_brass";
     private const int PartOfLevel = 94;
     private static readonly Double3 BelowRivals = new(-114, 416, 0);
+    private static readonly Vector3 AboveFigure = new(0, 40, 0);
 
     private int _phase;
     private bool _filled;
@@ -38,15 +39,7 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
     /// <summary>The end of one that the player has left.</summary>
     [Authored] public NUIResultPanel leaving { get; set; } = null!;
 
-    /// <summary>What the numbers of each unit are copied from.</summary>
-    [Authored] public Node hitNumObj { get; set; } = null!;
-
-    [Authored] public Node hitNumObjGroup { get; set; } = null!;
-
-    [Authored] public NShenShouAnger shenshouAngerObj { get; set; } = null!;
-
-    /// <summary>What the skills over the heroes' heads are copied from.</summary>
-    [Authored] public Node skillMark { get; set; } = null!;
+    [Authored] public NUIGameUIPanel gameUIpanel { get; set; } = null!;
 
     /// <summary>Told when the battle is over and its result known.</summary>
     public Action<LevelEndData?>? Finished { get; set; }
@@ -67,16 +60,9 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
 
     public ActionLooks Dress(NActionObj action) => new SkillLooks(action);
 
-    public NNumItem? NewNumbers()
-    {
-        var item = hitNumObj.Clone(hitNumObjGroup);
-        item.SetActive(true);
-        return item.Get<NNumItem>();
-    }
-
     public Picture NewSkillMark(string icon)
     {
-        var mark = skillMark.Clone(hitNumObjGroup).Get<Picture>()!;
+        var mark = gameUIpanel.CreateSkillItem();
         NManagerGame.LoadSkillIcon(icon, texture => mark.Texture = texture);
         return mark;
     }
@@ -89,28 +75,32 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
     public void ChangeStageState(EStageState state)
     {
         WatchForHesitation(state);
-        stageType.SetActiveByStage(state);
+        switch (state)
+        {
+            case EStageState.ESS_None: stageType.CloseAll(); break;
+            case EStageState.ESS_Win: ShowEnd(victory, win: 1, "battlewin"); break;
+            case EStageState.ESS_Lose: ShowEnd(failure, win: 0, "battlelose"); break;
+            case EStageState.ESS_Quit: ShowEnd(leaving, win: 0); break;
+            case EStageState.ESS_End: ShowEnd(ending, win: 1); break;
+            case EStageState.ESS_BossUI: break;
+            default: stageType.SetActiveByStage(state); break;
+        }
+
         if (state is EStageState.ESS_TurnAttack or EStageState.ESS_TurnDefence)
             BloodShow();
         if (state is EStageState.ESS_BossWarning or EStageState.ESS_PracticeBoss)
-            stageType.WarnOfBoss(CountsLaunches ? NGlobal.MBattleField.RoundLimit : null, playerControl);
+            UpdateTurn(0);
         if (state == EStageState.ESS_BossWarning)
             NGlobal.MAudio?.PlayBGM(EBGMType.EBGMT_Boss);
-        else if (state == EStageState.ESS_Win)
-            ShowEnd(victory, win: 1, "battlewin");
-        else if (state == EStageState.ESS_Lose)
-            ShowEnd(failure, win: 0, "battlelose");
-        else if (state == EStageState.ESS_Quit)
-            ShowEnd(leaving, win: 0);
-        else if (state == EStageState.ESS_End)
-            ShowEnd(ending, win: 1);
     }
 
-    public void TurnShowPhaseLabel(int phase, int phases)
+    public void TurnShowPhaseLabel(int phaseIndex, int allphase)
     {
-        _phase = phase;
+        _phase = phaseIndex;
+        // The titles of these tell already which fight it is.
+        bool whole = Mode.Kind.Type is EGameType.EGT_PVP or EGameType.EGT_GodRoad or EGameType.EGT_DemonTower or EGameType.EGT_Ancient_PVE or EGameType.EGT_Ancient_PVP;
         playerControl.m_phaseLabel.Text = NGlobal.MGame.GetLevelTitle(NGlobal.MGame.SelectLevelID)
-            + (phases > 1 ? NManagerLanguage.TextByKeyAndValue(PartOfLevel, Math.Min(phase + 1, phases), phases) : "");
+            + (whole ? "" : NManagerLanguage.TextByKeyAndValue(PartOfLevel, Math.Min(phaseIndex + 1, allphase), allphase));
     }
 
     public void PhaseBegins(bool last)
@@ -135,6 +125,7 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
         SetPlayerItemColorAndName();
         if (NGlobal.MPhase.ActiveBoss.Count > 0)
             playerControl.MakeRoom(NGlobal.MPhase.ActiveBoss.Count);
+        BossIndex = NGlobal.MPhase.ActiveBoss.Count - 1;
         ShowBosses();
     }
 

@@ -41,7 +41,7 @@ public static class TrialBattle
     {
         List<OwnedCardInfo> Teams(int first) =>
             [.. Enumerable.Range(0, Fights * TeamSize).Select(i => first + (i + i / TeamSize) % TeamSize).Select(place => Hero(FirstHero + place, place + 1, rank))];
-        List<OwnedShenShouInfo> Beasts(int id) => [.. Enumerable.Repeat(new OwnedShenShouInfo { ShenshouId = id, Level = rank, Star = 1, Quality = AllSkills }, Fights)];
+        List<OwnedShenShouInfo> Beasts(int id) => [.. Enumerable.Repeat(new OwnedShenShouInfo { ShenshouId = id, Level = rank, Star = 1, Quality = AllSkills, Skill1Level = 1, Skill2Level = 1 }, Fights)];
         return new()
         {
             levelid = level, gameType = EGameType.EGT_APVP,

@@ -27,7 +27,7 @@ public sealed partial class NManagerBattleField : Component
 
     /// <summary>Launches within which the boss should fall, and which of them comes next.</summary>
     public int RoundLimit { get; set; }
-    public int CurrentRound { get; private set; } = 1;
+    public int CurrentRound { get; set; } = 1;
 
     /// <summary>Bits of <see cref="EControlState"/>. The player may aim while none is set.</summary>
     public int ControlState { get; set; } = EControlState.ECS_GAME;

@@ -42,9 +42,6 @@ public sealed record BattleKind(EGameType Type, Func<NBattleFieldState> State)
     /// <summary>A defeat opens the menu, since nothing is lost by another try.</summary>
     public bool IsShowMenu { get; init; }
 
-    /// <summary>The launches at a boss are limited, and the player sees how many are left.</summary>
-    public bool CountsLaunches { get; init; } = true;
-
     /// <summary>Each turn at a boss also says so below its banner, not only the counter.</summary>
     public bool RemindsOfLaunches { get; init; } = true;
 

@@ -10,25 +10,26 @@ public sealed class DamageLabel : Component
     [Authored] public Label number { get; set; } = null!;
     [Authored(Optional = true)] public Sprite? kind { get; set; }
 
-    /// <summary>Says above the number what is special about it.</summary>
-    [Authored(Optional = true)] public Label? word { get; set; }
-
-    /// <summary>The room that it takes round its place.</summary>
-    public Vector2 Size => number.PrintedSize + new Vector2(kind is null ? 0 : 2 * Gap, word?.PrintedSize.Y ?? 0);
-
-    public string Text { set => number.Text = value; }
-
     /// <param name="mark">The picture beside the number; none hides it.</param>
-    public void Mark(string? mark)
+    /// <param name="clip">How it rises and fades.</param>
+    public void Show(string text, string? mark, string clip, Vector3 place)
     {
-        if (kind is null)
+        Node.LocalPosition = place;
+        Node.SetActive(true);
+        number.Text = text;
+        kind?.Node.SetActive(mark != null);
+        if (mark != null)
+        {
+            kind?.SpriteName = mark;
+            kind?.Node.LocalPosition = new Vector3(-number.PrintedSize.X / 2 - Gap, 0, 0);
+        }
+
+        if (Get<ClipPlayer>() is not { } player)
             return;
 
-        kind.Node.SetActive(mark != null);
-        if (mark is null)
-            return;
-
-        kind.SpriteName = mark;
-        kind.Node.LocalPosition = new Vector3(-number.PrintedSize.X / 2 - Gap, 0, 0);
+        player.Stop();
+        player.Play(clip);
+        // It may be drawn before the clips move on.
+        player.Sample();
     }
 }

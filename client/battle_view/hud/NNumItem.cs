@@ -5,25 +5,11 @@ namespace Client.BattleView;
 /// <summary>The numbers that rise from one unit. A few labels of each kind take turns, so that quick blows don't cut each other off.</summary>
 public sealed class NNumItem : Component
 {
-    private const float Spread = 30;
-
-    /// <summary>How many places are tried for a number, each a little further off, before it takes the one with most room.</summary>
-    private const int Draws = 24;
-    private const float Widen = 3;
-
-    private const float Rise = 46;
-    private const float Pop = 0.09f;
-    private const float Shown = 0.55f;
-    private const float Gone = 0.25f;
-
     /// <summary>What armour kept off follows the damage so much later.</summary>
     private const float AvoidAfter = 0.2f;
 
     private const string strphyx = "igbg078";
     private const string strmaigc = "igbg079";
-
-    /// <summary>What the panels take of the screen's upper edge.</summary>
-    private const float Bar = 50;
 
     private static readonly Vector3 Lift = new(0, 40, 0);
 
@@ -36,19 +22,22 @@ public sealed class NNumItem : Component
     [Authored] public DamageLabel[] attributeaddobjlabels { get; set; } = [];
     [Authored] public DamageLabel[] addobjlabels { get; set; } = [];
 
-    private DamageLabel[] All => field ??= [.. objlabels, .. avoidlabels, .. critobjlabels, .. weaknessobjlabels, .. attributeaddobjlabels, .. addobjlabels];
+    /// <summary>How far from the unit's place a number may begin, from the least to the most.</summary>
+    [Authored] public Vector2 rangeWidth { get; set; } = new(-30, 30);
+    [Authored] public Vector2 rangeHeight { get; set; } = new(-30, 30);
 
-    /// <param name="offset">What armour kept off.</param>
-    public void SetNumber(float num, float offset, EActorSide side, EBuffType btype)
+    /// <param name="poffset">What armour kept off, and below what kept magic off.</param>
+    public void SetNumber(float num, float poffset, float moffset, EActorSide side, EBuffType btype)
     {
         var place = Show(0, objlabels, Coloured(num, side), Mark(btype));
-        if (offset >= 1)
+        float offset = MathF.Abs(poffset) + MathF.Abs(moffset);
+        if (offset > 0)
             Invoke(() => Show(1, avoidlabels, Text(offset), null, place: place), AvoidAfter);
     }
 
-    public void SetCritNumber(float num, EBuffType btype) => Show(2, critobjlabels, Text(num), Mark(btype), strong: true);
+    public void SetCritNumber(float num, EBuffType btype) => Show(2, critobjlabels, Text(num), Mark(btype), "Critnum");
 
-    public void SetWeaknessNumber(float num, EBuffType btype) => Show(3, weaknessobjlabels, Text(num), Mark(btype), strong: true);
+    public void SetWeaknessNumber(float num, EBuffType btype) => Show(3, weaknessobjlabels, Text(num), Mark(btype), "Critnum");
 
     /// <summary>Damage that an element has made larger.</summary>
     public void SetAttributeAddNumber(float num, EActorSide side) => Show(4, attributeaddobjlabels, Coloured(num, side), null);
@@ -57,7 +46,7 @@ public sealed class NNumItem : Component
 
     public void Follow(Double3 place) => Node.LocalPosition = NContainerGame.OnHud(place) + Lift;
 
-    private static string Text(float num) => $"{(int)MathF.Abs(num):N0}";
+    private static string Text(float num) => $"{(int)MathF.Abs(num)}";
 
     private static string Coloured(float num, EActorSide side) =>
         (side == EActorSide.EAS_Defence ? "[FFFFFF]" : "[F05A5A]") + Text(num);
@@ -69,73 +58,15 @@ public sealed class NNumItem : Component
         _ => null,
     };
 
-    /// <returns>Where the number began.</returns>
-    private Vector3 Show(int kind, DamageLabel[] labels, string text, string? mark, bool strong = false, Vector3? place = null)
-    {
-        if (labels.Length == 0)
-            return place ?? Vector3.Zero;
+    private static float Within(Vector2 range) => range.X + (range.Y - range.X) * Random.Shared.NextSingle();
 
-        var label = labels[_next[kind]++ % labels.Length];
-        var node = label.Node;
-        Move.Stop(node);
-        // It may still be fading from the last time.
-        node.Get<AlphaTween>()?.Enabled = false;
-        label.Text = text;
-        label.Mark(mark);
-        // It needn't keep clear of its own last place.
-        label.number.Alpha = 0;
-        var from = place ?? Free(label.Size);
-        label.number.Alpha = 1;
-        node.SetActive(true);
-        node.LocalPosition = from;
-        node.LocalScale = new(strong ? 0.4f : 1);
-        if (strong)
-            Move.Scale(node, new(1.25f), Pop, Ease.CubicOut, done: () => Move.Scale(node, Vector3.One, Pop, Ease.CubicInOut));
-        Move.To(node, from + new Vector3(0, Rise, 0), Shown, Ease.CubicOut, local: true, done: () => AlphaTween.Begin(node, Gone, 0));
+    /// <param name="clip">How the number rises and fades.</param>
+    /// <returns>Where it began.</returns>
+    private Vector3 Show(int kind, DamageLabel[] labels, string text, string? mark, string clip = "hitnum", Vector3? place = null)
+    {
+        var from = place ?? new(Within(rangeWidth), Within(rangeHeight), 0);
+        if (labels.Length > 0)
+            labels[_next[kind]++ % labels.Length].Show(text, mark, clip, from);
         return from;
     }
-
-    /// <summary>Finds a place near the unit, on the screen, where no other number stands, whosesoever it is.</summary>
-    private Vector3 Free(Vector2 size)
-    {
-        var edge = (new Vector2(Screen.Width, Screen.Height) - size) / 2 - new Vector2(0, Bar + Rise);
-        var (best, most) = (Vector2.Zero, -1f);
-        for (int draw = 0; draw < Draws && most < 1; draw++)
-        {
-            float spread = Spread + draw * Widen;
-            var place = Vector2.Clamp(At(Node) + new Vector2(Off(spread), Off(spread)), -edge, edge);
-            float room = Room(place, size);
-            if (room > most)
-                (best, most) = (place, room);
-        }
-
-        return new(best - At(Node), 0);
-
-        static float Off(float spread) => (Random.Shared.NextSingle() * 2 - 1) * spread;
-    }
-
-    /// <summary>How far the nearest number is; from 1 on they don't touch.</summary>
-    private float Room(Vector2 place, Vector2 size)
-    {
-        float room = float.MaxValue;
-        var units = Node.Parent!.Children;
-        for (int i = 0; i < units.Count; i++)
-        {
-            if (units[i].Get<NNumItem>() is not { } numbers)
-                continue;
-
-            foreach (var label in numbers.All)
-            {
-                if (!label.Node.ActiveSelf || label.number.Alpha <= 0)
-                    continue;
-
-                var apart = Vector2.Abs(At(units[i]) + At(label.Node) - place) * 2 / (label.Size + size);
-                room = MathF.Min(room, MathF.Max(apart.X, apart.Y));
-            }
-        }
-
-        return room;
-    }
-
-    private static Vector2 At(Node node) => new((float)node.LocalPosition.X, (float)node.LocalPosition.Y);
 }

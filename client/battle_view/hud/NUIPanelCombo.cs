@@ -5,6 +5,7 @@ namespace Client.BattleView;
 /// <summary>Counts the hits of a turn and what they have done, the seconds that a timed fight has left, and the launches of a practice.</summary>
 public sealed class NUIPanelCombo : Component
 {
+    private const float TurnTime = 0.55f;
     private const float TimerTime = 0.5f;
     private static readonly Vector3 Away = new(-240, 0, 0);
 
@@ -21,47 +22,56 @@ public sealed class NUIPanelCombo : Component
     /// <summary>What the names of the digits' sprites begin with.</summary>
     [Authored] public string m_sSpriteName { get; set; } = "combo";
     [Authored] public Label hitsWord { get; set; } = null!;
-    [Authored] public Label damageLabel { get; set; } = null!;
+    [Authored] public NNumberAnimation damageLabel { get; set; } = null!;
 
     /// <summary>Comes in from the left.</summary>
     [Authored] public Node timerObj { get; set; } = null!;
     [Authored] public Node turnObj { get; set; } = null!;
 
-    /// <summary>What the hits that are counted have done.</summary>
-    public float Damage { get; private set; }
-
-    public void Add(float damage)
+    /// <summary>Counts more hits, and lets the sum of their damage roll up.</summary>
+    public void SetCombo(int iNum)
     {
         // Whoever has the next turn counts anew.
         if (side != NGlobal.BFTurnState.BFTState)
-            Hide();
+            Clear();
         side = NGlobal.BFTurnState.BFTState;
-        m_iComboSum++;
-        // As much as the number over the one who was hit, so that the sum agrees.
-        Damage += MathF.Truncate(MathF.Abs(damage));
+        m_iComboSum += iNum;
         ShowHits();
         hitsWord.Text = NManagerLanguage.TextByKeyAndValue(m_iComboSum == 1 ? "battle_hit" : "battle_hits");
-        damageLabel.Text = $"{Damage:N0}";
         comboObj.Node.SetActive(true);
+        damageLabel.TargetNumber = (int)(NContainerGame.Instance?.hitAllNumber ?? 0);
         comboObj.Stop();
         comboObj.Play();
         CancelInvoke(Hide);
         Invoke(Hide, m_fDuration);
     }
 
+    public void Hide()
+    {
+        comboObj.Node.SetActive(false);
+        Clear();
+        NContainerGame.Instance?.hitAllNumber = 0;
+    }
+
     public void InitPvpTimer(int seconds)
     {
         SetPvpTimer(seconds);
-        ComeIn(timerObj);
+        ComeIn(timerObj, TimerTime, Ease.Linear);
     }
 
     public void SetPvpTimer(int seconds) => Get<NTreeRoot>()!.Push("_pvpTimer", seconds);
 
-    public void ClosePvpTimer() => Move.To(timerObj, Away, TimerTime, local: true);
+    public void ClosePvpTimer() => Move.To(timerObj, Away, TimerTime, Ease.Linear, local: true);
 
-    public void InitTurn() => ComeIn(turnObj);
+    public void InitTurn() => ComeIn(turnObj, TurnTime, Ease.ExpoOut);
 
     public void UpdateTurnCount(int turnCount) => Get<NTreeRoot>()!.Push("_turnCount", turnCount);
+
+    private void Clear()
+    {
+        m_iComboSum = 0;
+        damageLabel.SetNull();
+    }
 
     private void ShowHits()
     {
@@ -74,16 +84,10 @@ public sealed class NUIPanelCombo : Component
         }
     }
 
-    private static void ComeIn(Node counter)
+    private static void ComeIn(Node counter, float seconds, Ease ease)
     {
         counter.LocalPosition = Away;
         counter.SetActive(true);
-        Move.To(counter, Vector3.Zero, TimerTime, local: true);
-    }
-
-    public void Hide()
-    {
-        comboObj.Node.SetActive(false);
-        (m_iComboSum, Damage) = (0, 0);
+        Move.To(counter, Vector3.Zero, seconds, ease, local: true);
     }
 }

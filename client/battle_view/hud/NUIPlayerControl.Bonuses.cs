@@ -3,11 +3,11 @@ namespace Client.BattleView;
 /// <summary>Tells before the first phase what the heroes bring along: their bonds, then the player's treasures.</summary>
 public sealed partial class NUIPlayerControl
 {
-    /// <summary>Tell where the lines come from that rise.</summary>
+    /// <summary>Tell where the lines come from that rise, and stay as a sign of it.</summary>
     [Authored] public Node treasureShow { get; set; } = null!;
     [Authored] public Node inspireShow { get; set; } = null!;
 
-    /// <summary>The plate below both.</summary>
+    /// <summary>What the sign lies on.</summary>
     [Authored] public Node treasureProperty { get; set; } = null!;
 
     /// <summary>Lets lines rise one by one; the last one lets the battle go on.</summary>
@@ -34,15 +34,20 @@ public sealed partial class NUIPlayerControl
         notices.AddListener("_inspireShow", OnInGameInspireShow);
     }
 
-    private void OnInGameTreasureShow(string eventKey, object? data) =>
-        Mark(treasures: (data as NIntent)?.Value<bool>("isShow") == true, bonds: false);
-
-    private void OnInGameInspireShow(string eventKey, object? data) => Mark(treasures: false, bonds: true);
-
-    private void Mark(bool treasures, bool bonds)
+    private void OnInGameTreasureShow(string eventKey, object? data)
     {
-        treasureShow.SetActive(treasures);
-        inspireShow.SetActive(bonds);
-        treasureProperty.SetActive(treasures || bonds);
+        inspireShow.SetActive(false);
+        Mark(treasureShow);
+    }
+
+    private void OnInGameInspireShow(string eventKey, object? data) => Mark(inspireShow);
+
+    /// <summary>Players without treasures have no marks.</summary>
+    private void Mark(Node what)
+    {
+        bool known = Game.TreasureInfoPackage.TreasureInfoResponseDic.Count > 0;
+        what.SetActive(known);
+        if (known)
+            treasureProperty.SetActive(true);
     }
 }

@@ -8,62 +8,54 @@ public sealed partial class NUIPlayerControl
     private const float FlightTime = 1;
     private const float NextFlight = 0.2f;
 
-    private static readonly Color Few = new(255, 0, 0), Some = new(255, 235, 4), Many = new(0, 255, 0);
-
-    private bool _arriving;
-
     [Authored] public ClipPlayer rankNumAni { get; set; } = null!;
     [Authored] public Node m_RankText { get; set; } = null!;
     [Authored] public NNumberAnimation m_RankNum { get; set; } = null!;
 
     /// <summary>Carry the number from a boss's banner to its place here.</summary>
-    [Authored] public NTweenPosControl[] flight { get; set; } = [];
+    [Authored] public NTweenPosControl[] m_TweenMoveNum { get; set; } = [];
 
     /// <summary>Shows how many launches are left.</summary>
-    public void SetRankNum(int left)
+    public void SetRankNum(int num, Color color)
     {
-        var number = m_RankNum.number;
-        number.Color = left < 4 ? Few : left < 6 ? Some : Many;
-        if (_arriving)
-            return;
-
         m_RankText.SetActive(true);
-        m_RankNum.InitNumber = left;
-        if (left >= 1)
+        m_RankNum.InitNumber = num;
+        m_RankNum.number.Color = color;
+        if (num >= 1)
             return;
 
-        number.Text = "-";
+        m_RankNum.number.Text = "-";
         Jump();
+    }
+
+    /// <summary>Lets the number count up from none.</summary>
+    public void SetTargetRankNum(int num, Color color)
+    {
+        if (num != 0)
+            Jump();
+        m_RankNum.InitNumber = 0;
+        m_RankNum.TargetNumber = num;
+        m_RankNum.number.Color = color;
     }
 
     /// <summary>Lets the number of launches fly in from a place on the screen.</summary>
-    public void ReceiveRank(int launches, Double3 from)
+    public void ReceiveRank(int launches, Color color, Double3 from)
     {
-        _arriving = true;
         var goal = (Vector3)m_RankNum.Node.LocalPosition;
-        for (int i = 0; i < flight.Length; i++)
+        for (int i = 0; i < m_TweenMoveNum.Length; i++)
         {
-            var ball = flight[i];
+            var ball = m_TweenMoveNum[i];
+            Action arrive = i > 0 ? Jump : () =>
+            {
+                m_RankText.SetActive(true);
+                SetTargetRankNum(launches, color);
+            };
             Invoke(() =>
             {
                 ball.Node.Position = from;
-                ball.StartMoveByCurve(goal, FlightTime, () => Arrive(launches));
+                ball.StartMoveByCurve(goal, FlightTime, () => arrive());
             }, i * NextFlight);
         }
-    }
-
-    private void Arrive(int launches)
-    {
-        if (_arriving)
-        {
-            _arriving = false;
-            m_RankText.SetActive(true);
-            m_RankNum.number.Color = Many;
-            m_RankNum.InitNumber = 0;
-            m_RankNum.TargetNumber = launches;
-        }
-
-        Jump();
     }
 
     private void Jump()

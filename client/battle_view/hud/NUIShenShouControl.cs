@@ -51,8 +51,10 @@ public sealed class NUIShenShouControl : Component
         ShenShouProperty.Node.SetActive(beast.RealAttributeType != EAttributeType.EAT_Wu);
         ShenShouProperty.Texture = Texture.Load($"UITexture/ShenShouAttribute/s1bga{(int)beast.RealAttributeType}");
         ShenShouProperty.Get<NEventShader>()!.IsGray = !awakening.Has(EShenShouAttributeType.ESSAT_Restrain);
-        ShenShouAtkIcon.Get<NEventShader>()!.IsGray = beast.CurFSkillAngers.Count < 1;
-        ShenShouSkill1Icon.Get<NEventShader>()!.IsGray = beast.CurFSkillAngers.Count < 2;
+        var scene = NGlobal.MBattleField.LevelSceneData;
+        var owned = (beast.ActorSide == EActorSide.EAS_Attack ? scene.shenShouInfo : scene.enemyShenShouInfo)?.Find(own => own.ShenshouId == row.ID);
+        ShenShouAtkIcon.Get<NEventShader>()!.IsGray = owned is { Skill1Level: < 1 };
+        ShenShouSkill1Icon.Get<NEventShader>()!.IsGray = owned is { Skill2Level: < 1 };
         _attacks = _skill = 0;
         ShenShouSkill.FillAmount = 0;
         ShowAttacks(0);

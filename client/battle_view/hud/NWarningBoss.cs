@@ -7,11 +7,19 @@ public sealed class NWarningBoss : Component
     [Authored] public Node m_labelBG { get; set; } = null!;
     [Authored] public Label m_text { get; set; } = null!;
 
-    /// <param name="limit">How many launches there are; none in lessons and against simple bosses.</param>
-    public void Show(int? limit)
+    protected override void OnEnable()
     {
-        m_label.Text = limit?.AsText() ?? "";
+        if (NGlobal.MBattleField is { } field)
+            m_label.Text = field.RoundLimit.AsText();
+    }
+
+    /// <summary>Lessons don't count launches.</summary>
+    protected override void Start()
+    {
+        if (NGlobal.MBattleField?.BattleFieldState?.Kind.IsLesson != true)
+            return;
+
         foreach (var part in (ReadOnlySpan<Node>)[m_label.Node, m_labelBG, m_text.Node])
-            part.SetActive(limit != null);
+            part.SetActive(false);
     }
 }

@@ -7,6 +7,9 @@ public abstract class TeamPanel : Component
 {
     private const float Distance = 118;
 
+    /// <summary>Health that still shows.</summary>
+    private const float Least = 0.01f;
+
     private readonly List<NPlayerItem> _items = [];
 
     [Authored] public Node itemObj { get; set; } = null!;
@@ -53,8 +56,10 @@ public abstract class TeamPanel : Component
 
     public void SetBlood(float current, float sum)
     {
-        trackslider.CurBloodValue = sum > 0 ? current / sum : 0;
-        m_pBloodLabel.Text = $"{(int)current:N0} / {(int)sum:N0}";
+        if ((int)current > (int)sum)
+            current = sum;
+        trackslider.CurBloodValue = current >= Least && sum > 0 ? current / sum : 0;
+        m_pBloodLabel.Text = $"{(int)current} / {(int)sum}";
     }
 
     /// <summary>Tells which player of a room a hero belongs to.</summary>

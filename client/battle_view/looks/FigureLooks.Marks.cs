@@ -76,8 +76,7 @@ public sealed partial class FigureLooks
                 numbers.SetAttributeAddNumber(amount, _actor.ActorSide);
                 break;
             default:
-                float kept = (TSMath.Abs(change.POffDamage) + TSMath.Abs(change.MOffDamage)).AsFloat();
-                numbers.SetNumber(amount, kept, _actor.ActorSide, change.BuffType);
+                numbers.SetNumber(amount, poffset: 0, moffset: 0, _actor.ActorSide, change.BuffType);
                 break;
         }
     }
@@ -91,7 +90,7 @@ public sealed partial class FigureLooks
     public override void Speak(ESpeakType about)
     {
         if (_view.MaySpeak(_actor, about))
-            (_speech ??= _view.NewBubble()).SetSpeakLabel(about, _actor);
+            (_speech ??= _view.gameUIpanel.CreateMonsterSpeakObj()).SetSpeakLabel(about, _actor);
     }
 
     public override void PlayerIndex(int seat)
@@ -144,7 +143,7 @@ public sealed partial class FigureLooks
 
     private NNumItem? Numbers()
     {
-        _numbers ??= _view.NewNumbers();
+        _numbers ??= _view.gameUIpanel.CreateHitNumObj();
         _numbers?.Follow(_stand.Position);
         return _numbers;
     }

@@ -5,6 +5,7 @@ public sealed class SoftSide : Component
 {
     private const float Width = 0.24f;
     private const float Segment = 22.5f;
+    private const int OverFigures = 2101;
 
     private readonly GroundArc _arc = new();
 
@@ -24,9 +25,8 @@ public sealed class SoftSide : Component
 
     protected override void Awake()
     {
-        // They lie on the ring, not below it.
-        circle.Material!.RenderQueue++;
-        arc.Material!.RenderQueue++;
+        // They can be seen even where heroes stand before them.
+        circle.Material!.RenderQueue = arc.Material!.RenderQueue = OverFigures;
     }
 
     protected override void OnDestroy() => _arc.Unload();

@@ -4,31 +4,19 @@ namespace Client.BattleView;
 public sealed class NUIBarrageSelect : Component
 {
     private const int Hide = 300, Show = 407;
-    private const float Breath = 3;
-    private const int OneMoment = 231;
 
     private static readonly Color HideColor = new(180, 8, 0), ShowColor = new(7, 125, 57);
 
     private bool _shown = true;
-    private double _free;
 
     [Authored] public NUIBarrage barrage { get; set; } = null!;
+
+    [Authored] public NButtonUpdate m_barrageBtn { get; set; } = null!;
 
     /// <summary>The phrases; closed until they are asked for.</summary>
     [Authored] public Node barrageObj { get; set; } = null!;
     [Authored] public Label showBtn { get; set; } = null!;
     [Authored] public NBarrageSelectItem[] phrase { get; set; } = [];
-
-    public void Open()
-    {
-        if (Time.Unscaled >= _free)
-            barrageObj.SetActive(!barrageObj.ActiveSelf);
-        else
-            Views.Tip(OneMoment);
-    }
-
-    /// <summary>Keeps the player from calling again at once.</summary>
-    public void Rest() => _free = Time.Unscaled + Breath;
 
     public void ClickClose() => barrageObj.SetActive(false);
 
@@ -52,6 +40,6 @@ public sealed class NUIBarrageSelect : Component
     private void Call(int text)
     {
         ClickClose();
-        (NGlobal.MBattleField.BattleFieldState as NMultiPlayerState)?.Call(text, Rest);
+        (NGlobal.MBattleField.BattleFieldState as NMultiPlayerState)?.Call(text, () => m_barrageBtn.SetState(true));
     }
 }

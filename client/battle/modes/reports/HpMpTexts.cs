@@ -32,5 +32,5 @@ public sealed record HpMpTexts(string Heroes, string Enemies, string Beast, stri
 
     private static FP Share(FP part, FP whole) => whole > 0 ? TSMath.Max(0, part / whole) : FP.Zero;
 
-    private static string Text(FP value) => value.AsFloat().ToString(CultureInfo.InvariantCulture);
+    private static string Text(FP value) => value.AsFloat().ToString("G7", CultureInfo.InvariantCulture);
 }
