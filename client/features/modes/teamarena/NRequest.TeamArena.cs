@@ -64,9 +64,10 @@ public static partial class NRequest
         UpdateAPVPPlayerTeam(type, teams, beasts, static () => LeaveTeam("_apvpTeams", null));
     }
 
-    /// <summary>Saves the three teams. Those of another size than before go back to their usual places.</summary>
-    public static void UpdateAPVPPlayerTeam(int type, string[] teams, int[] beasts, Callback callback)
+    /// <summary>Saves the three teams; one that isn't given stays as it is. Those of another size than before go back to their usual places.</summary>
+    public static void UpdateAPVPPlayerTeam(int type, string[] given, int[] beasts, Callback callback)
     {
+        string[] teams = [.. given.Select((team, i) => string.IsNullOrEmpty(team) ? Trio.GetPlayerTeam(type, i + 1) : team)];
         var request = new UpdateAPVPPlayerTeamRequest
         {
             Type = type, Team1 = teams[0], Team2 = teams[1], Team3 = teams[2], ShenshouId1 = beasts[0], ShenshouId2 = beasts[1], ShenshouId3 = beasts[2],
