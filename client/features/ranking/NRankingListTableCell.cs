@@ -42,7 +42,7 @@ public sealed class NRankingListTableCell : NTableCell2
         tips.SetCompetitorTips(competitorData, "");
     }
 
-    private void Draw(int ranking, string name, int level, string icon, int count)
+    private void Draw(int ranking, string name, int level, string icon, int? count)
     {
         bool medal = ranking is >= 1 and <= Medals;
         m_sprite_123.Node.SetActive(medal);
@@ -53,6 +53,7 @@ public sealed class NRankingListTableCell : NTableCell2
             m_rankingNumber.SetPictureNum(ranking, NCompetitorTips.Digits);
 
         (m_playerName.Text, m_playerLevel.Text) = (name, level.AsText());
-        (valueIcon.SpriteName, value.Text) = (icon, NDataRankingPackage.FormatNumber(count.AsText()));
+        valueIcon.Node.SetActive(count != null);
+        (valueIcon.SpriteName, value.Text) = (icon, count is { } merit ? NDataRankingPackage.FormatNumber(merit.AsText()) : "");
     }
 }

@@ -9,7 +9,7 @@ public sealed class UILuaRankingList : NViewBase
     [Authored] public NRankingListTableCell own { get; set; } = null!;
 
     /// <summary>Says why the player has no place.</summary>
-    [Authored] public Node nowhere { get; set; } = null!;
+    [Authored] public Label nowhere { get; set; } = null!;
     [Authored] public NCompetitorTips m_competitorTips { get; set; } = null!;
 
     /// <summary>Leads to the rewards for ranks, where a ranking has some. The point says that one waits.</summary>
@@ -53,16 +53,17 @@ public sealed class UILuaRankingList : NViewBase
         // Until the answer comes, the rows of another ranking would pass for this one's.
         Push("_ranking");
         own.Node.SetActive(false);
-        nowhere.SetActive(false);
+        nowhere.Node.SetActive(false);
         NRequest.AllRankingRequest(kind.Type, ranking =>
         {
             if (Rankings.CurRankType != kind.Type)
                 return;
 
             Push("_ranking", ranking);
-            object? mine = ranking.RankingGuildInfoList is { } guilds ? guilds.MyRankingGuildInfo : ranking.UserCompetitor;
+            object? mine = ranking.RankingGuildInfoList is { } guilds ? guilds.MyRankingGuildInfo : ranking.UserCompetitor is { Ranking: > 0 } self ? self : null;
             own.Node.SetActive(mine != null);
-            nowhere.SetActive(mine == null);
+            nowhere.Node.SetActive(mine == null);
+            nowhere.Text = NManagerLanguage.TextByKeyAndValue(ranking.RankingGuildInfoList != null ? "rank_guildless" : "rank_nowhere");
             own.DrawCell(0, mine);
         });
         ShowAwards(kind);
