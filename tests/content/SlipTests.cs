@@ -73,6 +73,8 @@ public sealed class SlipTests : IDisposable
     [Theory]
     [InlineData("Text/Data/DataShopPool.bytes", "@1500@", "@1 500@", "Text/Data/DataShopPool.bytes:4 column \"CURRENCY_COUNT\": \"1 500\" isn't a whole number")]
     [InlineData("Text/Data/DataPurchaseConfig.bytes", "\n12@1@2@", "\n12@1@1@", "Text/Data/DataPurchaseConfig.bytes:5 has TYPE and COUNT of row 11")]
+    [InlineData("Text/Data/DataPurchaseConfig.bytes", "\n12@1@2@", "\n12@1@70@", "Text/Data/DataPurchaseConfig.bytes:5 has COUNT 70 in place of 2")]
+    [InlineData("Text/Data/DataVip.bytes", "\n1@@0@", "\n1@@1@", "Text/Data/DataVip.bytes:4 has VIP_LEVEL 1 in place of 0")]
     [InlineData("Text/SceneRoadBoss.bytes", "ETT_Trans", "ETT_Tras", "Text/SceneRoadBoss.bytes:2 column \"TransType\": \"ETT_Tras\" is no ETransType: ")]
     [InlineData("Text/Data/DataStaticMail.bytes", "@10@230001@10@", "@10@10@230001@", "Text/Data/DataStaticMail.bytes:4 gives ITEM 10, which isn't there")]
     [InlineData("Text/Data/DataStaticMail.bytes", "@2@0@5000@", "@2@5000@0@", "Text/Data/DataStaticMail.bytes:4 gives GOLD 5000, which isn't there")]

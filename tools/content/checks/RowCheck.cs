@@ -23,7 +23,7 @@ public static class RowCheck
 
     /// <param name="content">Where people write.</param>
     public static IEnumerable<string> Faults(string content) =>
-        Strangers().Concat(Others()).Concat(Prices()).Concat(PriceGaps()).Concat(Ladders()).Concat(Tasks()).Concat(Skills()).Select(fault => $"{Place(content, fault.Row)} {fault.What}").Concat(Settings());
+        Strangers().Concat(Others()).Concat(Prices()).Concat(LadderCheck.Faults()).Concat(Tasks()).Concat(Skills()).Select(fault => $"{Place(content, fault.Row)} {fault.What}").Concat(Settings());
 
     /// <summary>The file and line where somebody has written a row. Levels and their phases are made from drawn maps.</summary>
     public static string Place(string content, NDataElement row)
@@ -100,14 +100,6 @@ public static class RowCheck
            select ((NDataElement)offer, $"asks for money of the kind {offer.currency_type}, which isn't there"),
     ];
 
-    /// <summary>Nobody gets past a level that isn't there.</summary>
-    private static IEnumerable<(NDataElement Row, string What)> Ladders() =>
-        from levels in (IEnumerable<NDataElement>[])
-            [NGlobal.PlayerRankInfoList.ElementList, NGlobal.SysActorRankList.ElementList, NGlobal.SkillRankInfoList.ElementList, NGlobal.SysGuildRankList.ElementList, NGlobal.SysDemonTowerList.ElementList]
-        from step in levels.Zip(levels.Skip(1))
-        where step.Second.ID != step.First.ID + 1
-        select (step.Second, $"comes after {step.First.ID}, not {step.Second.ID - 1}");
-
     private static IEnumerable<(NDataElement Row, string What)> Tasks() =>
         from task in NGlobal.SysActivityList.ElementList
         where task.DayEndTime < task.DayStartTime
@@ -118,13 +110,6 @@ public static class RowCheck
         from same in NGlobal.SysPurchase.ElementList.GroupBy(static price => (price.Type, price.Count))
         from price in same.Skip(1)
         select ((NDataElement)price, $"has TYPE and COUNT of row {same.First().ID}");
-
-    /// <summary>The game asks for the highest price where one is missing.</summary>
-    private static IEnumerable<(NDataElement Row, string What)> PriceGaps() =>
-        from type in NGlobal.SysPurchase.ElementList.GroupBy(static price => price.Type)
-        from step in type.Zip(type.Skip(1))
-        where step.Second.Count > step.First.Count + 1
-        select ((NDataElement)step.Second, $"has COUNT {step.Second.Count}, but nothing has {step.Second.Count - 1}");
 
     /// <summary>Lists in which each figure has to go with others.</summary>
     private static IEnumerable<string> Settings()
