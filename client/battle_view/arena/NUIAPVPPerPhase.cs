@@ -34,8 +34,8 @@ public sealed class NUIAPVPPerPhase : NViewBase
         OwnedShenShouInfo? attackBeast = pData.Value<OwnedShenShouInfo>("ShenShouAttackInfos"), defenceBeast = pData.Value<OwnedShenShouInfo>("ShenShouDefenceInfos");
         bool beasts = attackBeast?.ShenshouId > 0 || defenceBeast?.ShenshouId > 0;
         m_pPhaseCount.Text = NManagerLanguage.TextByKeyAndValue("apvp_phase_count", pData.Value<int>("PhaseCount") + 1);
-        Show(attackSide, "Attack", attackBeast, attackWins);
-        Show(defenceSide, "Defence", defenceBeast, defenceWins);
+        Show(attackSide, "AttackName", "AttackInfos", attackBeast, attackWins);
+        Show(defenceSide, "DefenceName", "DefenceInfos", defenceBeast, defenceWins);
         if (m_bEndPhasePanel)
         {
             bool attackWin = pData.Value<bool>("AttackWin");
@@ -56,8 +56,8 @@ public sealed class NUIAPVPPerPhase : NViewBase
         m_pScore.LocalPosition = ScoreAway;
         Move.To(m_pScore, ScoreShown, ScoreTime, local: true, delay: m_pAnim.States[0].Clip.Length);
 
-        void Show(ArenaSide side, string role, OwnedShenShouInfo? beast, int wins) =>
-            side.Show(pData.Value<string>($"{role}Name") ?? "", pData.Value<IReadOnlyList<OwnedCardInfo>>($"{role}Infos") ?? [], beast, beasts, wins);
+        void Show(ArenaSide side, string name, string team, OwnedShenShouInfo? beast, int wins) =>
+            side.Show(pData.Value<string>(name) ?? "", pData.Value<IReadOnlyList<OwnedCardInfo>>(team) ?? [], beast, beasts, wins);
     }
 
     public void CloseScore()

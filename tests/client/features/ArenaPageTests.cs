@@ -199,6 +199,21 @@ public sealed class ArenaPageTests : IDisposable
     }
 
     [Fact]
+    public void Scripts_hear_how_three_teams_have_fought()
+    {
+        using var scripts = new GameScripts(_home);
+        LuaScriptMgr.Instance!.DoString("""
+            function OpenAPVPProfit(data)
+              local wins, teams = data:Value('AttackWins'), data:Value('DefenceInfos')
+              heard = data:Value('AttackName') .. wins.Count .. tostring(wins:get_Item(1)) .. teams:get_Item(2):get_Item(0).ActorId .. data:Value('LastRank')
+            end
+            """);
+        var (own, other) = (new TrioSide([], null), new TrioSide([new OwnedCardInfo { ActorId = 110002 }], null));
+        UILuaAPVPProfit.Arrive(new() { ranking = 7, Trio = new(new("Ann", "", "", 9), null, [new(own, other, false), new(own, other, true), new(own, other, null)]) });
+        Assert.Equal("Ann2true1100027", LuaScriptMgr.Instance.DoString<string>("return heard"));
+    }
+
+    [Fact]
     public void A_card_that_was_left_unturned_is_seen_before_the_lobby_goes_on()
     {
         using var scripts = new GameScripts(_home);

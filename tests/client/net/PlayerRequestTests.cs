@@ -125,6 +125,28 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.Equal(3, Game.LevelNightmarePackage.NightmareDailyCount);
     }
 
+    [Fact]
+    public void A_battle_begins_when_the_server_has_the_team_that_the_mode_wants()
+    {
+        Game.InitDataPackage();
+        Game.SetPlayerTeam(PlayerTeamIndex.PlayerTeam_Pve, "1;2;", 1, "", 0);
+        _line.Peer.Answer = (request, _) => request.Name switch
+        {
+            "PlayerTeam" => Envelope.Reply(request, 0, new PlayerTeamResponse { PlayerCardIds = "1;2;", TeamId = 40 }),
+            "UpdatePlayerTeam" => Envelope.Reply(request, 0, new UpdatePlayerTeamResponse()),
+            "GodRoadStart" => Envelope.Reply(request, 0, new GodRoadStartResponse { Result = false }),
+            _ => Envelope.Reply(request, (int)ErrorCode.ILLEGAL_REQUEST),
+        };
+
+        NRequest.GodRoadStart("1;2;", 1, (int)PlayerTeamIndex.PlayerTeam_GodRoad, 0);
+        _line.Until(() => _line.Peer.Names.Contains("GodRoadStart"));
+        NRequest.AncientStart("3;", (int)PlayerTeamIndex.PlayerTeam_Ancient_team1, 0);
+        _line.Until(() => _line.Peer.Names.Contains("AncientLevelStart"));
+
+        Assert.Equal(["GodRoadStart", "PlayerTeam", "UpdatePlayerTeam", "AncientLevelStart"], _line.Peer.Names);
+        Assert.Equal(("3;", 40), Game.GetPlayerTeam(PlayerTeamIndex.PlayerTeam_Ancient_team1) is { } team ? (team.PlayerCardIds, team.TeamId) : default);
+    }
+
     private void Answer(Dictionary<string, IMessage> replies) =>
         _line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, replies[request.Name]);
 

@@ -50,29 +50,19 @@ public sealed class UILuaAPVPProfit : NViewBase
 
     private static NIntent DataOf(LevelEndData end)
     {
-        var data = NIntent.With((EndData, end));
         if (end.Trio is not { } trio)
-            return data;
+            return NIntent.With((EndData, end));
 
-        var arena = NGlobal.MGame.APvpPackage;
-        Tell("Attack", trio.Attacker, trio.Rounds.Select(static round => round.Attackers));
-        Tell("Defence", trio.Defender, trio.Rounds.Select(static round => round.Defenders));
-        data.Push("Result", end.result);
-        data.Push("AttackWins", trio.Rounds.Select(static round => round.AttackerWins).OfType<bool>().ToList());
-        data.Push("CurrentRank", arena.CurRank);
-        data.Push("HistoryRank", arena.APVPMaxRank);
-        data.Push("LastRank", end.ranking);
-        return data;
-
-        void Tell(string role, ReplayPlayer? player, IEnumerable<TrioSide> teams)
-        {
-            data.Push($"{role}Name", player?.Name ?? "");
-            data.Push($"{role}Level", player?.Level ?? 0);
-            data.Push($"{role}Avatar", player?.Icon ?? "");
-            data.Push($"{role}Quality", player?.Frame ?? "");
-            data.Push($"{role}Infos", teams.Select(static team => team.Heroes.ToList()).ToList());
-            data.Push($"ShenShou{role}Infos", teams.Select(static team => team.Beast).ToList());
-        }
+        var (arena, attacker, defender) = (NGlobal.MGame.APvpPackage, trio.Attacker, trio.Defender);
+        return NIntent.With(
+            (EndData, end), ("Result", end.result), ("AttackWins", trio.Rounds.Select(static round => round.AttackerWins).OfType<bool>().ToList()),
+            ("AttackName", attacker?.Name ?? ""), ("AttackLevel", attacker?.Level ?? 0), ("AttackAvatar", attacker?.Icon ?? ""), ("AttackQuality", attacker?.Frame ?? ""),
+            ("DefenceName", defender?.Name ?? ""), ("DefenceLevel", defender?.Level ?? 0), ("DefenceAvatar", defender?.Icon ?? ""), ("DefenceQuality", defender?.Frame ?? ""),
+            ("AttackInfos", trio.Rounds.Select(static round => round.Attackers.Heroes.ToList()).ToList()),
+            ("DefenceInfos", trio.Rounds.Select(static round => round.Defenders.Heroes.ToList()).ToList()),
+            ("ShenShouAttackInfos", trio.Rounds.Select(static round => round.Attackers.Beast).ToList()),
+            ("ShenShouDefenceInfos", trio.Rounds.Select(static round => round.Defenders.Beast).ToList()),
+            ("CurrentRank", arena.CurRank), ("HistoryRank", arena.APVPMaxRank), ("LastRank", end.ranking));
     }
 
     private static void ShowPlayer(ReplayPlayer? player, PlayerHeadIcon head, Label name)
