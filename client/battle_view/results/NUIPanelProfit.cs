@@ -7,6 +7,9 @@ public sealed partial class NUIPanelProfit : NViewBase
 {
     private const string Stars = "_starNum";
 
+    /// <summary>Where coins lie in the box of rewards.</summary>
+    private static readonly Double3 Alone = new(8, -162, 0), BelowAllElse = new(214, -294, 0);
+
     private LevelEndData tempData = null!;
 
     /// <summary>The lent hero with whom the level was won. Nobody if the player went without.</summary>
@@ -86,6 +89,7 @@ public sealed partial class NUIPanelProfit : NViewBase
         m_ResultLost.SetActive(!end.result);
         gains.SetActive(!IsVersus);
         coins.Show(end.coins);
+        coins.Node.LocalPosition = end.levelDropItem is { Count: > 0 } || IsVersus ? BelowAllElse : Alone;
         if (end.goldAdd > 0)
             goldParticle.Play();
         noStars.SetActive(HasStars);

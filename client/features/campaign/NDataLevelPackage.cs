@@ -11,7 +11,7 @@ public class NDataLevelPackage : NDataPackage
     /// <summary>The level that the last new record was the first of; -1 for none.</summary>
     public int lastaddLevelId { get; set; } = -1;
 
-    public TempLevelData oldLevel { get; } = new();
+    public TempLevelData oldLevel { get; set; } = new();
 
     private List<NMapInfo> Ladder => NGlobal.MapInfoList.GetMapListByType(levelType) ?? [];
 

@@ -33,7 +33,7 @@ public sealed partial class NDataActivityPackage : NDataPackage
     public bool IsAddUpPurchaseIsShow
     {
         get;
-        private set
+        set
         {
             field = value;
             NForestRoot.Broadcast("_addUpPurchaseIsShow", value);

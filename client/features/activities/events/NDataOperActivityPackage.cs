@@ -27,6 +27,9 @@ public sealed class NDataOperActivityPackage : NDataPackage
 
     public OperActivity? GetOneOperActivityInfoById(int id) => allOperActivityInfo.GetValueOrDefault(id);
 
+    /// <summary>For scripts that count goals themselves. Nothing here depends on them.</summary>
+    public void OnActivityItemChanged(List<int> changedIds) { }
+
     internal static void TakeGoals(IEnumerable<Protocol.OperActivity> sent, OperActivity activity)
     {
         foreach (var goal in sent)

@@ -9,10 +9,10 @@ public sealed class NDataSkinOperActivityPackage : NDataPackage
     /// <summary>Something of it can be taken.</summary>
     public bool bMonthOperActivityDot { get; set; }
 
-    public OperActivity operActivity { get; private set; } = new();
+    public OperActivity operActivity { get; set; } = new();
 
     /// <summary>The looks of heroes that it is about and that the player has.</summary>
-    public List<int> Skinlistdata { get; } = [];
+    public List<int> Skinlistdata { get; set; } = [];
 
     public void SyncOperActivityInfo(GetMonthOperActivityResponse response)
     {
@@ -45,6 +45,9 @@ public sealed class NDataSkinOperActivityPackage : NDataPackage
     public bool IsOwnSkin(int skinId) => Skinlistdata.Contains(skinId);
 
     public List<ActivityItemInfo> GetActivityItemInfoByTabID(int tabId) => operActivity.GetActivityItemInfoByTabID(tabId);
+
+    /// <inheritdoc cref="NDataOperActivityPackage.OnActivityItemChanged"/>
+    public void OnActivityItemChanged(List<int> changedIds) { }
 
     /// <param name="tabId">0 for any page.</param>
     public bool IsCanGetReward(int tabId) =>

@@ -28,8 +28,12 @@ public sealed class OperActivity
 
     internal bool IsNews => News.Contains(Type);
 
-    /// <summary>The goal that crowns the others; it isn't among them.</summary>
-    public ActivityItemInfo? WeaponActivityFinishIdItemInfo => Goals.LastOrDefault(IsCrown);
+    /// <summary>The goal that crowns the others; it isn't among them. Scripts may set it, which changes nothing.</summary>
+    public ActivityItemInfo? WeaponActivityFinishIdItemInfo
+    {
+        get => Goals.LastOrDefault(IsCrown);
+        set { }
+    }
 
     private IEnumerable<ActivityItemInfo> Goals =>
         activityItemIds.Select(NGlobal.MGame.BehaviorPackage.GetActivityItemInfoByItemId).OfType<ActivityItemInfo>();

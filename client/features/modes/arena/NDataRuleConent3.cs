@@ -25,6 +25,7 @@ public sealed class NDataRuleConent3 : NTreeLeafData
         Push("_ruleLabel2", NManagerLanguage.TextByKeyAndValue(ArenaIsFor));
         Push("_ruleLabel3", NManagerLanguage.TextByKeyAndValue(ArenaRanks));
         Push("_ruleLabel4", NManagerLanguage.TextByKeyAndValue(ArenaDefence));
+        Push("_tableReposition");
     }
 
     private static string Range(int rank) => NGlobal.SysRankingAwardList.GetCompetitionAwardsByRank(rank) switch
