@@ -3,7 +3,7 @@ using static Client.Scene.LobbyFrame;
 namespace Client.Scene;
 
 /// <summary>All panels that the lobby can open, by subject.</summary>
-public static class LobbyPanels
+public static partial class LobbyPanels
 {
     public static readonly LobbyPanel[] All =
     [
@@ -20,7 +20,7 @@ public static class LobbyPanels
         new("UI/Lobby/UIPlayerLevelUp", AsIs) { IsResult = true },
 
         // News
-        new("UI/Lobby/Lua/UILuaLobbyMailAndNotice", Header | Menu) { IntroPage = 4 },
+        new("UI/Lobby/Lua/UILuaLobbyMailAndNotice", Header),
         new("UI/Lobby/UIMailReceive", AsIs),
         new("UI/Lobby/UILobbyNotice", Header),
         new("UI/Login/UINoticeUpdate", Header),
@@ -32,9 +32,10 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UILuaBriefChat") { AtStart = true, Side = EViewAnchorSide.EAS_BOTTOM },
         new("UI/Lobby/Lua/UILuaChatPlayerInfoPanel", AsIs),
         new("UI/Lobby/Lua/UILuaFriendsPanel", Header),
-        new("UI/Lobby/Lua/UILuaGiveAndAskForGiftPanel", Header),
+        new("UI/Lobby/Lua/UILuaGiveAndAskForGiftPanel", AsIs),
         new("UI/Lobby/Lua/UILuaInviteFriendsList"),
         new("UI/Lobby/Lua/UIInvitePanel", Header),
+        new("UI/Lobby/Lua/UIFBFriendList", AsIs),
 
         // Things
         new("UI/Lobby/UIStuffPackage", Header | Menu) { IsTab = true },
@@ -48,36 +49,36 @@ public static class LobbyPanels
 
         // Heroes
         new("UI/Lobby/UICardPackage", Header | Menu) { IsTab = true, IntroPage = 10 },
-        new("UI/Lobby/UICardInfo", Header | Menu) { IntroPage = 11 },
+        new("UI/Lobby/UICardInfo") { IntroPage = 11 },
         new("UI/Lobby/UIEquipment", AsIs) { IntroPage = 12 },
         new("UI/Lobby/UIAddExp", AsIs) { IntroPage = 17 },
         new("UI/Lobby/UIConsumePackage", Header | Menu) { IsTab = true, IntroPage = 16 },
         new("UI/Lobby/UIQualityUp", AsIs) { IntroPage = 26 },
         new("UI/Lobby/UICardQualityUp", AsIs),
-        new("UI/Lobby/UIStarUp", AsIs),
+        new("UI/Lobby/UIStarUp"),
         new("UI/Lobby/UIGetHeroWay", AsIs),
         new("UI/Lobby/UIGetNewActor") { IsResult = true, IntroPage = 14 },
         new("UI/Lobby/UIGetNewActorSkin") { IsResult = true },
-        new("UI/Lobby/Lua/UIActorSkinPreviewPanel", AsIs),
-        new("UI/Lobby/UIHeroBonds", Header | Menu),
+        new("UI/Lobby/Lua/UIActorSkinPreviewPanel"),
+        new("UI/Lobby/UIHeroBonds", AsIs),
         new("UI/Lobby/UIHeroHabits", AsIs),
         new("UI/Lobby/Lua/UICardStance"),
-        new("UI/Lobby/Lua/UICardRebornPanel", AsIs) { IntroPage = 42 },
+        new("UI/Lobby/Lua/UICardRebornPanel", Header) { IntroPage = 42 },
         new("UI/Lobby/Lua/UIShowRebornStuff", AsIs) { IsResult = true },
 
         // Weapons
-        new("UI/Lobby/Lua/UIMainWeapon", Header | Menu) { Gate = new(EFunctionType.Weapon, 120044), IntroPage = 36 },
+        new("UI/Lobby/Lua/UIMainWeapon", Header) { IntroPage = 36 },
         new("UI/Lobby/Lua/UILuaWeaponAwakePreviewPanel"),
-        new("UI/Lobby/Lua/UILuaExchangeOfAwakeTicketPanel", AsIs),
+        new("UI/Lobby/Lua/UILuaExchangeOfAwakeTicketPanel"),
 
         // Runes
-        new("UI/Lobby/Lua/UILuaMainRune", Header | Menu) { IsTab = true, Gate = new(EFunctionType.Rune, 120017), IntroPage = 31 },
-        new("UI/Lobby/Lua/UILuaRunePut", AsIs),
-        new("UI/Lobby/Lua/UILuaRuneInfo", AsIs),
+        new("UI/Lobby/Lua/UILuaMainRune", Header) { Gate = new(EFunctionType.Rune, 120017), IntroPage = 31 },
+        new("UI/Lobby/Lua/UILuaRunePut"),
+        new("UI/Lobby/Lua/UILuaRuneInfo"),
         new("UI/Lobby/Lua/UILuaRuneCover"),
         new("UI/Lobby/Lua/UILuaRuneUnlockTips"),
         new("UI/Lobby/Lua/UILuaRuneFetterTips", AsIs),
-        new("UI/Lobby/Lua/UIRuneCheckup", AsIs) { Gate = new(EFunctionType.Rune, 120017) },
+        new("UI/Lobby/Lua/UIRuneCheckup", Header),
         new("UI/Lobby/Lua/UIGetCheckupResult") { IsResult = true },
 
         // Talents
@@ -85,28 +86,28 @@ public static class LobbyPanels
         new("UI/Lobby/UITalentPropDetail", AsIs),
 
         // Treasures
-        new("UI/Lobby/Lua/UILuaTreasurePanel", Header | Menu) { IsTab = true, Gate = new(EFunctionType.Treasure, 120032), IntroPage = 43 },
-        new("UI/Lobby/Lua/UILuaTreasureInfo", AsIs),
-        new("UI/Lobby/Lua/UILuaTreasureItemBreakDownPanel", AsIs),
-        new("UI/Lobby/Lua/UILuaTreasurePropertyUp", AsIs),
-        new("UI/Lobby/UITreasureSubPartUp", AsIs),
+        new("UI/Lobby/Lua/UILuaTreasurePanel") { Gate = new(EFunctionType.Treasure, 120032), IntroPage = 43 },
+        new("UI/Lobby/Lua/UILuaTreasureInfo"),
+        new("UI/Lobby/Lua/UILuaTreasureItemBreakDownPanel"),
+        new("UI/Lobby/Lua/UILuaTreasurePropertyUp"),
+        new("UI/Lobby/UITreasureSubPartUp"),
 
         // Guardian beasts
-        new("UI/Lobby/Lua/UILuaShenShouPanel", Header | Menu) { IsTab = true, Gate = new(EFunctionType.ShenShou, 120055), IntroPage = 46 },
-        new("UI/Lobby/Lua/UIShenShouDetail", AsIs),
+        new("UI/Lobby/Lua/UILuaShenShouPanel") { IntroPage = 46 },
+        new("UI/Lobby/Lua/UIShenShouDetail"),
         new("UI/Lobby/UIShenShouStarUp"),
-        new("UI/Lobby/UIChangeShenShouStone", AsIs),
+        new("UI/Lobby/UIChangeShenShouStone"),
         new("UI/Lobby/UIGetNewShenShou") { IsResult = true, IntroPage = 45 },
 
         // Expeditions
-        new("UI/Lobby/Lua/UILuaAutoJungling", Header | Menu) { Gate = new(EFunctionType.Supply, 120069), IntroPage = 29 },
+        new("UI/Lobby/Lua/UILuaAutoJungling", Header | Menu) { IntroPage = 29 },
         new("UI/Lobby/Lua/UIJunglingSelectActor", AsIs) { IntroPage = 30 },
 
         // Levels
         new("UI/Lobby/UILevelMap", Header) { AtStart = true, IntroPage = 5 },
         new("UI/Lobby/UILevelInfo", Header) { IntroPage = 6 },
         new("UI/Lobby/Lua/UILuaStory", AsIs),
-        new("UI/Lobby/UISelectActor") { IntroPage = 7 },
+        new("UI/Lobby/UISelectActor", AsIs) { IntroPage = 7 },
         new("UI/Lobby/UIProfit") { IsResult = true, AtStart = true, IntroPage = 8 },
         new("UI/Lobby/UIStatisticData", AsIs) { IsResult = true },
         new("UI/Lobby/UIRaidsPanel", AsIs) { IsResult = true },
@@ -116,99 +117,96 @@ public static class LobbyPanels
         new("UI/Lobby/UITapBirdPanel") { IsResult = true },
 
         // Trials and events
-        new("UI/Lobby/UITrial", Header | Menu) { Gate = new(EFunctionType.HeroExam, 120010), IntroPage = 22 },
+        new("UI/Lobby/UITrial", Header | Menu) { IntroPage = 22 },
         new("UI/Lobby/UIDifficultySelect", AsIs) { IntroPage = 23 },
         new("UI/Lobby/UIBecomeLevel", Header) { Gate = new(EFunctionType.ComingLevel, 120004), IntroPage = 21 },
 
         // Tower, god road, cloister
         new("UI/Lobby/Lua/UILuaPata", Header | Menu) { Gate = new(EFunctionType.Pata, 120011), IntroPage = 24 },
-        new("UI/Lobby/Lua/UIDemonTowerRankAwards", Header),
-        new("UI/Lobby/Lua/UILuaGodRoad", Header | Menu) { Gate = new(EFunctionType.SupperRoad, 120009), IntroPage = 25 },
+        new("UI/Lobby/Lua/UIDemonTowerRankAwards", AsIs),
+        new("UI/Lobby/Lua/UILuaGodRoad", Header | Menu) { IntroPage = 25 },
         new("UI/Lobby/Lua/UILuaCloister", Header | Menu) { Gate = new(EFunctionType.Coister, 120016), IntroPage = 27 },
         new("UI/Lobby/Lua/UILuaCloisterInfo", AsIs) { IntroPage = 28 },
 
         // Ancient dungeon
         new("UI/Lobby/UIAncientProfit", AsIs) { IsResult = true },
-        new("UI/Lobby/Lua/UILuaAncientCheckPoint", Header | Menu) { Gate = new(EFunctionType.Ancient, 120065), IntroPage = 55 },
-        // The demo has no templates for these two, and chooses teams as everywhere else; an author's tutorial may lead there.
-        new("UI/Lobby/Lua/UILuaAncienthShowEnemyAndRank") { IntroPage = 57 },
-        new("UI/Lobby/Lua/UILuaAncientSelectActor", AsIs) { IntroPage = 56 },
+        new("UI/Lobby/Lua/UILuaAncientCheckPoint") { IntroPage = 55 },
 
         // Remains
-        new("UI/Lobby/Lua/UILuaTessopRemainsPanel", Header | Menu) { Gate = new(EFunctionType.Jungling, 120026), IntroPage = 60 },
-        new("UI/Lobby/Lua/UILuaTessopRemainsCheckLevel", AsIs) { IntroPage = 61 },
+        new("UI/Lobby/Lua/UILuaTessopRemainsPanel") { IntroPage = 60 },
+        new("UI/Lobby/Lua/UILuaTessopRemainsCheckLevel") { IntroPage = 61 },
         new("UI/Lobby/Lua/UILuaRemainsSelectActorExplore", AsIs) { IntroPage = 62 },
 
         // Arenas
         new("UI/Lobby/UIPVPPanel", Header) { AtStart = true, Gate = new(EFunctionType.Arena, 120002), IntroPage = 18 },
         new("UI/Lobby/Lua/UILuaLobbyMainPVPPanel", Header) { IntroPage = 59 },
         new("UI/Lobby/UIRankingUp") { IsResult = true },
-        new("UI/Lobby/Lua/UICompetitionRankAwards", Header),
-        new("UI/Lobby/Lua/UIAPVPRankAwards", Header),
+        new("UI/Lobby/Lua/UICompetitionRankAwards"),
+        new("UI/Lobby/Lua/UIAPVPRankAwards"),
         new("UI/Lobby/Lua/UILuaAPVPPanel", Header | Menu) { IntroPage = 35 },
         new("UI/Lobby/Lua/UILuaAPVPProfit") { IsResult = true },
-        new("UI/Lobby/Lua/UILuaOnLinePVP", Header | Chat),
+        new("UI/Lobby/Lua/UILuaOnLinePVP", Chat),
         new("UI/Lobby/Lua/UILuaFairPVP"),
-        new("UI/Lobby/Lua/UILuaSelectActorPVP", Header),
+        new("UI/Lobby/Lua/UILuaSelectActorPVP"),
 
         // Games across servers
-        new("UI/Lobby/Lua/UILuaCrossServerPVPPanel", Header) { Gate = new(EFunctionType.CRS_PVP, 120033) },
+        new("UI/Lobby/Lua/UILuaCrossServerPVPPanel", Header | Menu),
 
         // Rooms
-        new("UI/Lobby/UIOnLine", Header | Chat) { Gate = new(EFunctionType.OnLine, 120005) },
-        new("UI/Lobby/UIOnLineTeam", Header | Chat),
+        new("UI/Lobby/UIOnLine", Header | Chat),
+        new("UI/Lobby/UIOnLineTeam", Chat | AsIs),
         new("UI/Lobby/UIOnLineSelectRoom", Header | Chat),
         new("UI/Lobby/UIOnLineBecomeLevel", Header | Chat),
         new("UI/Lobby/Lua/UIBecomeOnlineAwards"),
 
         // Guild
-        new("UI/Lobby/Lua/UIGuildList", Header | Menu) { IntroPage = 34 },
-        new("UI/Lobby/Lua/UILuaCreateGuild", AsIs),
+        new("UI/Lobby/Lua/UIGuildList") { IntroPage = 34 },
+        new("UI/Lobby/Lua/UILuaCreateGuild"),
         new("UI/Lobby/Lua/UILuaMainGuildMember", Header | Chat) { IntroPage = 37 },
-        new("UI/Lobby/Lua/UIGuildMemberList", Header | Menu),
-        new("UI/Lobby/Lua/UILuaGuildManager", AsIs),
-        new("UI/Lobby/Lua/UILuaApplyGuid", AsIs),
-        new("UI/Lobby/Lua/UILuaGuildLog", AsIs),
-        new("UI/Lobby/Lua/UILuaMemberManager", AsIs),
-        new("UI/Lobby/Lua/UIGuildMemberMail", AsIs),
-        new("UI/Lobby/Lua/UIEditNote", AsIs),
+        new("UI/Lobby/Lua/UIGuildMemberList"),
+        new("UI/Lobby/Lua/UILuaGuildManager"),
+        new("UI/Lobby/Lua/UILuaApplyGuid"),
+        new("UI/Lobby/Lua/UILuaGuildLog"),
+        new("UI/Lobby/Lua/UILuaMemberManager"),
+        new("UI/Lobby/Lua/UIGuildMemberMail"),
+        new("UI/Lobby/Lua/UIEditNote"),
         new("UI/Lobby/Lua/UILogMassagePanel", AsIs),
-        new("UI/Lobby/Lua/UIGuildBuff", Header | Menu) { IntroPage = 40 },
+        new("UI/Lobby/Lua/UIGuildBuff") { IntroPage = 40 },
         new("UI/Lobby/Lua/UIGuildDonationExp", AsIs) { IntroPage = 38 },
         new("UI/Lobby/Lua/UIGuildWelfare", AsIs),
         new("UI/Lobby/Lua/UIGuildWorshipExp", AsIs) { IntroPage = 41 },
         new("UI/Lobby/Lua/UIOutputRankingList", AsIs),
         new("UI/Lobby/Lua/UIGainRedBagRankingList", AsIs),
-        new("UI/Lobby/Lua/UIGuildMercenary", Header | Menu),
-        new("UI/Lobby/Lua/UIMercenarySelectActor", AsIs),
-        new("UI/Lobby/Lua/UILuaInstanceZonesPanel", Header | Menu) { IntroPage = 39 },
-        new("UI/Lobby/Lua/UIGuildRankings", Header | Menu),
-        new("UI/Lobby/Lua/UIGuildWarPanel", Header | Menu),
+        new("UI/Lobby/Lua/UIGuildMercenary"),
+        new("UI/Lobby/Lua/UIMercenarySelectActor"),
+        new("UI/Lobby/Lua/UILuaInstanceZonesPanel") { IntroPage = 39 },
+        new("UI/Lobby/Lua/UIGuildRankings"),
+        new("UI/Lobby/Lua/UIGuildWarPanel", AsIs),
         new("UI/Lobby/Lua/UIGuildWarNews", AsIs),
-        new("UI/Lobby/Lua/UILuaGuildRingEventPanel", AsIs),
+        new("UI/Lobby/Lua/UILuaGuildRingEventPanel"),
 
         // Shops and wheels
-        new("UI/Lobby/UIShop", Header | Menu) { Gate = new(EFunctionType.NormalShop, 120001) },
+        new("UI/Lobby/UIShop", Header) { Gate = new(EFunctionType.NormalShop, 120001) },
         new("UI/Lobby/UIBuyItemPanel", AsIs),
         new("UI/Lobby/UIRMBChangeGold", AsIs) { Gate = new(EFunctionType.BuyGold, 120007) },
         new("UI/Lobby/Lua/UILuaVIPPanel", AsIs),
         new("UI/Lobby/Lua/UILuaVipWelfare", Header),
-        new("UI/Lobby/Lua/UIRibbonPanel", AsIs),
-        new("UI/Lobby/Lua/UIHeroRibbonPanel", Header),
-        new("UI/Lobby/Lua/UIRibbonPreviewPanel", AsIs),
-        new("UI/Lobby/UILottoGame", Header | Menu) { Gate = new(EFunctionType.Lottery, 120003), IntroPage = 1 },
+        new("UI/Lobby/Lua/UIRibbonPanel"),
+        new("UI/Lobby/Lua/UIHeroRibbonPanel"),
+        new("UI/Lobby/Lua/UIRibbonPreviewPanel"),
+        new("UI/Lobby/UILottoGame") { IntroPage = 1 },
         new("UI/Lobby/UIGetLottoAwards") { IsResult = true, IntroPage = 13 },
 
         // Tasks and events
         new("UI/Lobby/UIMession", Header | Menu) { IsTab = true, IntroPage = 2 },
         new("UI/Lobby/Lua/UILuaRecommendTask", Header),
-        new("UI/Lobby/Lua/UILuaTargetList", Header | Menu),
-        new("UI/Lobby/Lua/UILuaStrengthen", Header),
+        new("UI/Lobby/Lua/UILuaTargetList", Header),
+        new("UI/Lobby/Lua/UILuaStrengthen", AsIs),
         new("UI/Lobby/UISignIn", Header) { Gate = new(EFunctionType.SignIn, 120018), IntroPage = 19 },
         new("UI/Lobby/Lua/UIAllActivityPanel", Header),
         new("UI/Lobby/Lua/UILuaCeremonyWeek", Header),
         new("UI/Lobby/Lua/UILuaOldPlayerBack", Header),
-        new("UI/Lobby/Lua/UILuaWishingWell", Header) { Gate = new(EFunctionType.WishingWell, 120031) },
+        new("UI/Lobby/Lua/UILuaWishingWell", Header),
         new("UI/Lobby/Lua/UILuaWishingPanel", Header | Chat),
         new("UI/Lobby/Lua/UITimerGetHero", Header),
         new("UI/Lobby/Lua/UITimerGetHero2", Header),
@@ -218,12 +216,14 @@ public static class LobbyPanels
         new("UI/Lobby/Lua/UIGrowthPlan", Header),
         new("UI/Lobby/Lua/UIGrowingFundsPanel", Header),
         new("UI/Lobby/Lua/UILuaSkinActivity", Header),
+
+        .. Others(),
     ];
 
     /// <summary>The lobby itself, with no panel open. It has a record on the player's way, but no template.</summary>
     private static readonly LobbyPanel Home = new(NViewContainerBase.HomeView, Header | Menu | Chat) { IntroPage = 3 };
 
-    private static readonly Dictionary<string, LobbyPanel> ByName = All.Append(Home).ToDictionary(panel => panel.Name);
+    private static readonly Dictionary<string, LobbyPanel> ByName = All.Concat(Elsewhere()).Append(Home).ToDictionary(panel => panel.Name);
 
     public static LobbyPanel? Of(string? name) => name is null ? null : ByName.GetValueOrDefault(name);
 }

@@ -28,7 +28,7 @@ public partial class NContainerLobby
 
     public void AddListMenu(string panelname) => Add(panelname, LobbyFrame.Menu);
 
-    /// <summary>Whether the player may open a panel; if not, a tip has told why.</summary>
+    /// <summary>Whether the player has come far enough for a panel; if not, a tip has told when it opens.</summary>
     public bool CheckIsOpen(string panelName)
     {
         if (LobbyPanels.Of(panelName)?.Gate is { } gate && !NGlobal.FunctionList.IsOpen(gate.FunctionType))
@@ -37,12 +37,7 @@ public partial class NContainerLobby
             return false;
         }
 
-        if (HasView(panelName))
-            return true;
-
-        Log.Warning($"The lobby has no panel {panelName}: it needs a line in LobbyPanels.cs and a template.");
-        OpenUnknownTip();
-        return false;
+        return true;
     }
 
     /// <summary>The key of the text that tells when a feature opens, with "{0}" for the level; empty if it has none.</summary>
@@ -60,13 +55,13 @@ public partial class NContainerLobby
 
     public override void OverLayerView(string newName, NIntent? data = null)
     {
-        if (CheckIsOpen(newName))
+        if (CanOpen(newName))
             base.OverLayerView(newName, data);
     }
 
     public override void ReplaceView(string newName, NIntent? data = null)
     {
-        if (CheckIsOpen(newName))
+        if (CanOpen(newName))
             base.ReplaceView(newName, data);
     }
 
@@ -85,8 +80,6 @@ public partial class NContainerLobby
         if (newName is not ("UILobbyMap" or HomeView or Header or Menu or Chat) && TopViewName() is { } top)
             await ArrangeFor(top);
     }
-
-    protected override bool IsSmall(string panel) => Shows(panel).HasFlag(LobbyFrame.AsIs);
 
     /// <summary>Lays what stays in sight over the panel on top, or hides it.</summary>
     private async Task ArrangeFor(string top)
@@ -132,6 +125,18 @@ public partial class NContainerLobby
 
     private LobbyFrame Shows(string panel) => _added.GetValueOrDefault(panel) | (LobbyPanels.Of(panel)?.Shows ?? LobbyFrame.Nothing)
         | (!NGlobal.MGame.IsOnline && LevelChoices.Contains(panel) ? LobbyFrame.Menu : LobbyFrame.Nothing);
+
+    private bool CanOpen(string panel)
+    {
+        if (!CheckIsOpen(panel))
+            return false;
+        if (HasView(panel))
+            return true;
+
+        Log.Warning($"The lobby has no panel {panel}: it needs a line in LobbyPanels.cs and a template.");
+        OpenUnknownTip();
+        return false;
+    }
 
     private void OpenUnknownTip() => OpenCNFormatTips(Unknown);
 

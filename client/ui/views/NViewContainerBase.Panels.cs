@@ -19,7 +19,8 @@ public partial class NViewContainerBase
             return;
         }
 
-        if (IsSmall(panelName) || panel.Get<Felt>() != null)
+        bool isOver = CurrentViewData<EViewRunMode>(ModeKey) == EViewRunMode.EPRM_OverLayer;
+        if (isOver || panel.Get<Felt>() != null)
             LayOnFelt(panel, Way.ElementAtOrDefault(1));
         panel.Node.SetActive(true);
         panel.StartingRQueue(panel.defaultDepth == 0 ? depth : panel.defaultDepth);
@@ -82,9 +83,6 @@ public partial class NViewContainerBase
 
     /// <summary>The panel that ran last.</summary>
     public Task<NViewBase?> CurrentView() => ViewByName(TopViewName());
-
-    /// <summary>Whether the page beneath stays in sight around a panel.</summary>
-    protected virtual bool IsSmall(string panel) => false;
 
     /// <summary>Lets a panel look like the page that it was opened from, unless its felt has a colour.</summary>
     internal void LayOnFelt(NViewBase panel, string? page) =>

@@ -75,13 +75,23 @@ function OpenAddUpPurchasesGetHero() NContainerLobby.Instance:ReplaceView('UIAdd
 function OpenMainActivityPanel() NContainerLobby.Instance:ReplaceView('UIAllActivityPanel') end
 function OpenTessopRemainsPanel() NContainerLobby.Instance:ReplaceView('UILuaTessopRemainsPanel') end
 
+-- The page of a feature, or a line that tells when it opens.
+local function page_of(feature, panel, closed)
+  return function()
+    if is_open(feature) then return NContainerLobby.Instance:ReplaceView(panel) end
+    tip(closed, NGlobal.FunctionList:FunctionLevelById(EFunctionType[feature]))
+  end
+end
+
+OpenWheels, OpenTrials = page_of('Lottery', 'UILottoGame', '120003'), page_of('HeroExam', 'UITrial', '120010')
+
 local TREASURE_SHOP = 11
 
 -- Where items come from besides levels, by the numbers in the table of items.
 local ways = {
-  [-1] = { 'item_way_wheel', function() NContainerLobby.Instance:ReplaceView('UILottoGame') end },
+  [-1] = { 'item_way_wheel', OpenWheels },
   [-2] = { 'item_way_shop', function() OpenShopPanel(1) end },
-  [-3] = { '3305', function() NContainerLobby.Instance:ReplaceView('UITrial') end },
+  [-3] = { '3305', OpenTrials },
   [-17] = { 'TreasureShop', function(treasure) OpenShopPanel(TREASURE_SHOP, treasure) end },
 }
 
@@ -119,7 +129,12 @@ function OpenShopPanel(page, treasure)
   if NGlobal.MGame:IsShopOpen(page) then NToLuaInterface.RequestShowShop(page) else NGlobal.MGame:OpenTipsByShopPageType(page) end
 end
 
-function OpenCrossServerPVPPanel(data) NContainerLobby.Instance:ReplaceView('UILuaCrossServerPVPPanel', data) end
+-- Its pages need the room of the lobby's menu.
+function OpenCrossServerPVPPanel(data)
+  data = data or NIntent.Create()
+  data:Push('PDirect', '')
+  NContainerLobby.Instance:ReplaceView('UILuaCrossServerPVPPanel', data)
+end
 
 -- Those who have done well against other servers may try themselves against the best.
 function OpenMasterPvpInvitationStatus()

@@ -64,7 +64,7 @@ public sealed class TeamPickerTests : IDisposable
         var first = Cards.GetOwnedCardInfoById(picker.SelectIds[0])!;
         picker.CancelSelectActor(first);
         picker.SelectActor(picker.widgetActorIcon.actorTableView.Find(first)!, first);
-        Assert.False(_lobby.IsWaitting());
+        Assert.False(_lobby._uiWait2!.uiObject.ActiveSelf);
     }
 
     [Fact]

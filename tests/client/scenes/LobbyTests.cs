@@ -305,7 +305,7 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal("The arena opens at level 4.", Tip);
         _lobby.ReplaceView("UIShop");
         Assert.Equal("The shop opens at level 6.", Tip);
-        NGlobal.MTask!.GotoKind((int)ActivityType.PRACTICE_COUNT, 0);
+        LuaScriptMgr.Instance!.CallLuaFunction("GotoFunctionPanel", -3);
         Assert.Equal("The trials open at level 5.", Tip);
         _lobby.ReplaceView("UILuaStormLandPanel");
         Assert.Equal("This is not part of the demo.", Tip);

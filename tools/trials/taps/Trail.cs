@@ -1,5 +1,6 @@
 using Client.Scene;
 using Client.Ui;
+using Engine;
 
 namespace Trials;
 
@@ -13,7 +14,8 @@ internal sealed class Trail
 
     public int Panels => _seen.Count;
 
-    public IEnumerable<string> NeverSeen => LobbyPanels.All.Select(static panel => panel.Name).Except(_seen);
+    public IEnumerable<string> NeverSeen =>
+        LobbyPanels.All.Where(static panel => Templates.Exist(panel.Address)).Select(static panel => panel.Name).Except(_seen);
 
     /// <summary>Looks at what is on the screen.</summary>
     public void Note()

@@ -5,7 +5,7 @@ public sealed class UILuaCrossServerPVPPanel : NViewBase
 {
     [Authored] public AbroadTabs tabs { get; set; } = null!;
 
-    public static void Show(bool scoreGame) => Views.Replace("UILuaCrossServerPVPPanel", NIntent.With(("scoreGame", scoreGame)));
+    public static void Show(bool scoreGame) => Views.Replace("UILuaCrossServerPVPPanel", NIntent.With(("scoreGame", scoreGame), (NViewContainerBase.DirectKey, "")));
 
     public override void OpenPanel(NIntent? data)
     {

@@ -141,7 +141,7 @@ end
 local function double(told)
   local event = head(told, 'notice')
   event.ends, event.times, event.more = told.CountDownTime, told.MultipleNum, event.words
-  event.run = told.LevelType == CAMPAIGN and Goto_TaskReachLevel or function() NContainerLobby.Instance:ReplaceView 'UITrial' end
+  event.run = told.LevelType == CAMPAIGN and Goto_TaskReachLevel or OpenTrials
   event.seen = function() package():SetDoubleEventIsFirstOpen(told.LevelType, false) end
   return event
 end

@@ -15,7 +15,7 @@ local function take(gift)
   end
 end
 
-local function to_wheel() NContainerLobby.Instance:ReplaceView 'UILottoGame' end
+local function to_wheel() OpenWheels() end
 
 local ways = { [FIRST_DAYS] = false, [VIP] = false, [OWN_HERO] = to_wheel, [HEROES] = to_wheel }
 

@@ -29,7 +29,7 @@ function Card:OnStart()
     tap(self:Node(way_out), function() self:Node('details'):SetActive(false) end)
   end
   for button, way in pairs(ways) do
-    tap(self:Node(button), function() self:Open(way.panel) end)
+    tap(self:Node(button), function() NContainerLobby.Instance:ReplaceView(way.panel, self:Chosen()) end)
   end
   self.component:RegisterEvent('_skillInit', function() self:ShowPoints() end)
   self.component:RegisterEvent('_pageChosen', function(index) self:Turn(index + 1) end)
@@ -109,10 +109,12 @@ function Card:ShowResult(panel)
   self:Open(panel)
 end
 
-function Card:Open(panel)
-  local result = NIntent.Create()
-  result:Push('_cardId', self.actor)
-  NViewContainerBase.Instance:OverLayerView(panel, result)
+function Card:Open(panel) NViewContainerBase.Instance:OverLayerView(panel, self:Chosen()) end
+
+function Card:Chosen()
+  local hero = NIntent.Create()
+  hero:Push('_cardId', self.actor)
+  return hero
 end
 
 -- The tutorial asks these.

@@ -8,11 +8,11 @@ local ways = {
   function() GotoAnyCardLevelUp() end,
   function() Goto_TaskReachLevel() end,
   function() NContainerLobby.Instance:OverLayerView 'UIRMBChangeGold' end,
-  to 'UITrial',
+  function() OpenTrials() end,
   to 'UILuaFriendsPanel',
   function() NContainerLobby.Instance:TapView 'UIMession' end,
   to 'UIAllActivityPanel',
-  to 'UILottoGame',
+  function() OpenWheels() end,
   function() OpenShopPanel(1) end,
 }
 
