@@ -87,6 +87,16 @@ public partial class TableTests
     }
 
     [Fact]
+    public void A_reward_is_the_first_three_numbers_of_its_text()
+    {
+        Assert.Equal([(1, 1001, 5), (2, 0, 700)], NDataElement.ParseAward("1,1001,5,x;2,0,700;").Select(Parts));
+        // Some tables take what is no number for 0.
+        Assert.Equal([(1, 0, 5)], GameData.Table<NSysChapterAwardList>("ID@LEVEL_ID@AWARD\n1@300105@1,x,5").ElementList[0].awardItemList.Select(Parts));
+
+        static (int, int, int) Parts(NRewardItemData reward) => (reward.AwardType, reward.AwardId, reward.AwardCount);
+    }
+
+    [Fact]
     public void The_first_row_of_an_id_or_name_is_found()
     {
         var table = Load("ID@ElementName@Count\n5@a@1\n5@b@2\n6@a@3");
