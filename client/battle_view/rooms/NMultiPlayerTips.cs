@@ -9,6 +9,7 @@ public sealed class NMultiPlayerTips : Component
     private const int m_iDeadTime = 5;
 
     private static readonly Vector3 AboveHead = new(0, 76, 0);
+    private static readonly Color Pressing = new(255, 0, 0);
 
     [Authored] public Node m_pPlayerIndex { get; set; } = null!;
     [Authored] public Node m_pWaiting { get; set; } = null!;
@@ -47,7 +48,7 @@ public sealed class NMultiPlayerTips : Component
     {
         bool runs = iTime >= 0, presses = runs && iTime <= m_iDeadTime;
         seconds.Text = runs ? NManagerLanguage.TextByKeyAndValue("seconds_left", iTime) : "";
-        seconds.Color = presses ? PlayerColors.Of(0) : Color.White;
+        seconds.Color = presses ? Pressing : Color.White;
         m_pCountdown.Stop();
         if (presses)
             m_pCountdown.Play();
