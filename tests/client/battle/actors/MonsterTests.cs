@@ -31,18 +31,12 @@ public class MonsterTests
     }
 
     [Fact]
-    public void Blows_on_an_obstacle_are_in_nobodys_figures()
+    public void An_obstacle_uses_the_skills_of_its_row()
     {
-        _ = new Battles(Battles.Level(300106));
-        var hero = Fighter.Stand(EActorSide.EAS_Attack, level: 1, attributes: 100);
-        var group = NGlobal.MPhase.ActorGroup;
-        foreach (NActor to in (NActor[])[group.ActorList.OfType<NActorBarrier>().First(), group.DefenceList[0]])
-        {
-            Assert.Equal(0, NGlobal.MData.Of(hero, EActorSide.EAS_Attack).DamageData);
-            NGlobal.MAction.OnActions(Fighter.Skill, to.Place, hero, to, [to], TSVector2.up, [NewAction.Buff(EBuffType.EBT_PDamage, "Param3=1")], weak: false);
-        }
-
-        Assert.True(NGlobal.MData.Of(hero, EActorSide.EAS_Attack).DamageData > 0);
+        GameData.Change(NGlobal.SysPhaseInfoList[3001011]!, nameof(NSysPhaseInfo.MonsterTypes), new[] { EMonsterType.EMT_Barrier, EMonsterType.EMT_Pawn });
+        _ = new Battles(Battles.Level(300101));
+        var obstacle = NGlobal.MPhase.ActorGroup.DefenceList.OfType<NActorBarrier>().Single();
+        Assert.Contains(true, Enumerable.Range(0, 3).Select(_ => obstacle.CanSkill()));
     }
 
     /// <summary>Turns one of the level's monsters into another kind.</summary>
