@@ -52,10 +52,8 @@ public sealed partial class NContainerGame
     public void BeastAnger(NActorShenShou beast, int slot, FP anger, FP cost) =>
         Team(own: beast.ActorSide == Mode.ThisActorSide).shenshouControl.ShowAnger(slot, anger.AsFloat(), cost.AsFloat());
 
-    public void FeedBeast(NActorShenShou beast, NActor hero)
-    {
-        Free(_sparks, gameUIpanel.CreateShenShouAnger).SetShenShou(hero.Node.Position, Team(own: beast.ActorSide == Mode.ThisActorSide).shenshouControl.ShenShouIcon.Node);
-    }
+    public void FeedBeast(NActorShenShou beast, NActor hero) => Free(_sparks, gameUIpanel.CreateShenShouAnger)
+        .SetShenShou(hero.Node.Position, Team(own: beast.ActorSide == Mode.ThisActorSide).shenshouControl.ShenShouIcon.Node);
 
     public void DropAnger(TSVector from, NActor to)
     {

@@ -10,7 +10,6 @@ public sealed class NUIBarrageSelect : Component
     private bool _shown = true;
 
     [Authored] public NUIBarrage barrage { get; set; } = null!;
-
     [Authored] public NButtonUpdate m_barrageBtn { get; set; } = null!;
 
     /// <summary>The phrases; closed until they are asked for.</summary>

@@ -43,7 +43,7 @@ internal sealed record LevelKind(LevelType Type)
     public Func<LevelEndData, string> Spoils { get; init; } = static _ => "";
 
     /// <summary>What the result says at its foot.</summary>
-    public Func<LevelEndData, string> Remark { get; init; } = static end => PraiseForAllStars(end, "result_end");
+    public Func<LevelEndData, string> Remark { get; init; } = static _ => "";
 
     /// <summary>From the result to where the next battle is chosen.</summary>
     public Action Return { get; init; } = static () => { };

@@ -53,6 +53,7 @@ internal static class LevelKinds
             PlaysLeft = static (_, _) => Game.BecomePackage.GetBecomeLeftCountById(Game.SelectBecomeID),
             NoSweep = "mopup_no_become",
             Title = static map => $"{map.Name}-{Grade(map)}",
+            Remark = static end => LevelKind.PraiseForAllStars(end, "result_end"),
             Return = static () => Views.Replace("UIBecomeLevel"),
         },
         new(ELTypePractice)
@@ -65,7 +66,7 @@ internal static class LevelKinds
             Spoils = static end => end.practiceBossBlood == 0
                 ? $"{NManagerLanguage.TextByKeyAndValue("practice_blood0")} {NManagerLanguage.TextByKeyAndValue("practice_tip2")}"
                 : $"{NManagerLanguage.TextByKeyAndValue("practice_blood", Math.Max(1, (int)(end.practiceBossBlood * 100)))} {NManagerLanguage.TextByKeyAndValue("practice_tip1")}",
-            Remark = static end => end.resultStar == LevelKind.AllStars ? NManagerLanguage.TextByKeyAndValue("result_sweep") : NManagerLanguage.TextByKeyAndValue("result_end"),
+            Remark = static end => NManagerLanguage.TextByKeyAndValue(end.resultStar == LevelKind.AllStars ? "result_sweep" : "result_end"),
             Return = static () => Lobby?.OpenTrialMap(),
         },
         new(ELTYPE_DEMON)

@@ -213,6 +213,21 @@ public sealed partial class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void A_boss_is_announced_until_its_launches_have_flown_to_the_counter()
+    {
+        var (banners, panel) = (_battle.stageType, _battle.playerControl);
+        _battle.RoundLimit = 5;
+        _battle.ChangeStageState(EStageState.ESS_BossWarning);
+        Assert.Equal(("Launches for three stars: 5", "5"), (banners.m_nextLabel.Text, panel.m_RankNum.number.Text));
+        _home.Line.Pass(4.1);
+        Assert.True(panel.m_TweenMoveNum[0].Node.ActiveSelf);
+        _home.Line.Pass(1.7);
+        Assert.True(banners.m_bossCmPanel.Node.ActiveSelf);
+        _home.Line.Pass(0.3);
+        Assert.Equal((false, false), (banners.m_bossCmPanel.Node.ActiveSelf, banners.m_nextLabel.Node.ActiveSelf));
+    }
+
+    [Fact]
     public void A_tap_on_the_hero_whose_turn_it_is_arms_the_skill_and_another_disarms_it()
     {
         var hero = (NActorHero)NGlobal.MPhase.ActiveActor!;
