@@ -54,9 +54,15 @@ public sealed partial class NManagerNet
         else if (line == Lobby)
         {
             line.Sending = false;
-            _untilRetry = PauseBeforeRetry;
-            if (line.Messages.FirstOrDefault() is { } waiting)
-                TellOfFailures(++waiting.Repeats);
+            if (line.Messages.FirstOrDefault() is not { } waiting)
+                return;
+
+            TellOfFailures(++waiting.Failures);
+            // A server that is away isn't asked in each frame.
+            if (waiting.Failures == 1)
+                Resend(line);
+            else
+                _untilRetry = PauseBeforeRetry;
         }
         else
         {
@@ -76,12 +82,13 @@ public sealed partial class NManagerNet
         if (!counts || !line.TimeIsOver())
             return;
 
-        // A connection can die without a word, so silence ends it: the lobby's at once, the others' when a repeated request isn't answered either.
+        // A connection can die without a word, so it ends when a repeated request isn't answered either.
         var message = line.Messages.FirstOrDefault();
-        bool repeated = message != null && message.Repeats++ > 0;
+        bool repeated = line.IsRepeated;
+        line.IsRepeated = message != null;
         if (line == Lobby || message is { IsAwaited: true, Look: null } || message != null && Outlasts(message))
             Views.Tip(StillWaitingTip);
-        if (line == Lobby)
+        if (line == Lobby && repeated)
             line.Net.OnDisconnected("<Net> the lobby is silent");
 
         OnFailure(line, line != Lobby && repeated ? DisType.Disconnect : DisType.SendRequestFailed);
@@ -113,10 +120,13 @@ public sealed partial class NManagerNet
     private static List<NetMessage> Lose(NetLine line)
     {
         var lost = Take(line, static message => !Outlasts(message));
-        line.Messages.ForEach(static message => message.Repeats = 0);
         line.Kept.AddRange(Take(line, static _ => true));
         return lost;
     }
+
+    /// <summary>Gives back what was asked on a connection that is gone. What waits for the next one stays.</summary>
+    private static List<NetMessage> LoseUnanswered(NetLine line) =>
+        line.Messages.FirstOrDefault() is { } first && !line.Net.Awaits(first.token) ? Lose(line) : [];
 
     /// <summary>Closes a connection, and gives back the requests that waited there in vain.</summary>
     private List<NetMessage> Forget(NetLine line)

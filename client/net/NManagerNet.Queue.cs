@@ -72,7 +72,9 @@ public sealed partial class NManagerNet
         if (!isLook)
             Stay(line);
         StartNext(line);
-        if (!isLook)
+        if (isLook)
+            NNetErrorImpl.AskScripts(error, message.name, message.netType);
+        else
             Deliver(message, error, results);
         TellRefused(dropped);
     }
@@ -114,7 +116,7 @@ public sealed partial class NManagerNet
 
     private void StartNext(NetLine line)
     {
-        line.Sending = false;
+        line.Sending = line.IsRepeated = false;
         if (line.Messages.Count > 0)
             RequestRpc(line.Messages[0]);
         ShowWait();

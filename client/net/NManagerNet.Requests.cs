@@ -80,6 +80,8 @@ public sealed partial class NManagerNet
 
         if (type != ENetType.Chat)
             Open(Line(type));
+        else if (!IsConnect(type))
+            TellRefused(LoseUnanswered(Chat));
         Enqueue(new(type, name, [msg], callback is null ? null : (error, results) =>
         {
             if (results.Count > 0)
@@ -98,7 +100,7 @@ public sealed partial class NManagerNet
 
         if (line != Lobby)
         {
-            var lost = Lose(line);
+            var lost = LoseUnanswered(line);
             Connect(line);
             TellRefused(lost);
             return;

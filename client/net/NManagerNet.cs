@@ -20,7 +20,7 @@ public sealed partial class NManagerNet
     public IHandleNetError HandleError { get; set; } = new NNetErrorImpl();
 
     /// <summary>The program is in the background, where it shows no sign of life to the lobby and the chat.</summary>
-    public bool IsBackGround { get; private set; }
+    public bool IsBackGround { get; set; }
 
     /// <summary>The requests of each connection that aren't answered yet. Clearing one drops them without a word.</summary>
     public IReadOnlyList<List<NetMessage>> NetMessageList => Array.ConvertAll(_lines, static line => line.Messages);
@@ -146,6 +146,7 @@ public sealed partial class NManagerNet
         line.Net.pushrpc = (name, results) => Guard("ResponsePush", () => line.Pushes.HandleNetPush(name, results!));
         line.Net.exceptionrpc = failure => OnFailure(line, failure);
         line.Net.SendConnect(line.Host, line.Port);
+        line.IsRepeated = false;
         if (line == Lobby)
             _untilRetry = 0;
         UpdateCommonData();

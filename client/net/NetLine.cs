@@ -28,6 +28,9 @@ internal sealed class NetLine(ENetType type)
         }
     }
 
+    /// <summary>The request in flight was sent again on this connection, since no answer came.</summary>
+    public bool IsRepeated { get; set; }
+
     private float TimeLeft { get; set; } = LongestSend;
 
     /// <summary>Counts the time of the request in flight; true when it is over, and it begins anew.</summary>

@@ -23,8 +23,8 @@ public sealed class NetMessage(ENetType netType, string name, List<byte[]> args,
     /// <summary>By it the server knows a request that it has answered already, and repeats that answer.</summary>
     public string token { get; private set; } = NewToken();
 
-    /// <summary>How often it was sent again, since no answer came.</summary>
-    public int Repeats { get; set; }
+    /// <summary>How often its connection was lost or couldn't be opened.</summary>
+    public int Failures { get; set; }
 
     /// <summary>Lets the server take the request for a new one.</summary>
     public void RenewToken() => token = NewToken();

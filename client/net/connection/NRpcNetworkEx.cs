@@ -36,6 +36,9 @@ public sealed class NRpcNetworkEx
         _requestPackets.Enqueue(Envelope.Request(requestname, _userHeadInfo, token, args));
     }
 
+    /// <summary>The request with this token can still be answered.</summary>
+    public bool Awaits(string token) => _responseCallBack.ContainsKey(token);
+
     public void RequestHeartBeat()
     {
         if (IsConnect())

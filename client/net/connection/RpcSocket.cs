@@ -54,8 +54,7 @@ internal sealed class RpcSocket
         catch (Exception error)
         {
             Close();
-            _received.Writer.Complete(new ConnectionLostException(
-                error is MalformedMessageException ? DisType.ReceivedError : _opened ? DisType.Disconnect : DisType.OnConnectFailed, error));
+            _received.Writer.Complete(new ConnectionLostException(_opened ? DisType.Disconnect : DisType.OnConnectFailed, error));
         }
     }
 

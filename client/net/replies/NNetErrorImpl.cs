@@ -7,7 +7,7 @@ public sealed class NNetErrorImpl : IHandleNetError
 
     public bool HandleNetError(int error, string name, ENetType type, NRpcParams results)
     {
-        if (LuaScriptMgr.IsStarted && LuaScriptMgr.Instance is { } scripts && scripts.CallLuaFunction<bool>("RpcError", error, name, (int)type))
+        if (AskScripts(error, name, type))
             return true;
         if (error == Success)
             return false;
@@ -18,6 +18,10 @@ public sealed class NNetErrorImpl : IHandleNetError
             Show(Reactions.To(error), error);
         return true;
     }
+
+    /// <returns>The scripts have dealt with the reply.</returns>
+    public static bool AskScripts(int error, string name, ENetType type) =>
+        LuaScriptMgr.IsStarted && LuaScriptMgr.Instance is { } scripts && scripts.CallLuaFunction<bool>("RpcError", error, name, (int)type);
 
     private static void OnTimeOut(ENetType type)
     {

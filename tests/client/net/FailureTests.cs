@@ -122,8 +122,6 @@ public sealed class FailureTests : IDisposable
     }
 
     [Theory]
-    [InlineData("FFFFFFFFFFFF", "a length has no end")]
-    [InlineData("FFFFFFFF07", "the message is too long")]
     [InlineData("00", "it has no header")]
     [InlineData("02FF00", "MessageHeaderResponse")]
     [InlineData("01050102030400", "part 1 doesn't decipher")]
@@ -135,6 +133,18 @@ public sealed class FailureTests : IDisposable
         Assert.Equal(Broken, _line.Notice);
         Net.ReInit();
         AssertGoesOn();
+    }
+
+    [Theory]
+    [InlineData("FFFFFFFFFFFF", "a length has no end")]
+    [InlineData("FFFFFFFF07", "the message is too long")]
+    public void Where_messages_cannot_be_told_apart_any_more_another_connection_begins(string bytes, string reason)
+    {
+        Peer.Answer = (request, _) => Peer.Connections > 1 ? Envelope.Reply(request, 0, new SyncHeartResponse()) : Convert.FromHexString(bytes);
+        Ask("patient");
+        _line.Until(() => _heard.Count > 0);
+        Assert.Contains(_line.Logged, text => text.Contains(reason));
+        Assert.Equal("", _line.Notice);
     }
 
     [Fact]
@@ -178,12 +188,15 @@ public sealed class FailureTests : IDisposable
         Ask("patient");
         _line.Until(() => Peer.Names.Count == 1);
         _line.Pass(8.1);
+        _line.Until(() => Peer.Names.Count == 2);
+        Assert.Equal(1, Peer.Connections);
+        _line.Pass(8.1);
         _line.Until(() => _heard.Count > 0);
 
         Peer.Answer = (_, _) => null;
         Net.RegisterPush(NManagerNet.ClosePush, (told, _) => _heard.Add(told), ENetType.Chat);
         Net.Send(Rpcs.LoginChat, new());
-        _line.Until(() => Peer.Names.Count == 3);
+        _line.Until(() => Peer.Names.Count == 4);
         _line.Pass(16.2);
         Assert.Equal(["patient", NManagerNet.ClosePush], _heard);
     }

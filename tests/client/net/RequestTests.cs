@@ -253,5 +253,22 @@ public sealed class RequestTests : IDisposable
         Assert.Equal(["0 0"], _heard);
     }
 
+    [Fact]
+    public void A_script_may_ask_the_chat_before_that_is_connected()
+    {
+        foreach (string question in (string[])["first", "second"])
+        {
+            Net.SendLuaChatMessage("SyncHeart", _ =>
+            {
+                _heard.Add(question);
+                return null;
+            }, []);
+        }
+
+        Net.Send(Rpcs.LoginChat, new());
+        _line.Until(() => _heard.Count == 2);
+        Assert.Equal(["first", "second"], _heard);
+    }
+
     private void Ask(string name) => Net.Send(Rpcs.SyncHeart, new(), reply => _heard.Add($"{name} {reply.SyncHeart?.Heart}"));
 }
