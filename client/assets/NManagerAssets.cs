@@ -29,6 +29,10 @@ public static partial class NManagerAssets
     /// <summary>Where the present language's own copy of an asset lies.</summary>
     public static string GetLanguagePath(string resName) => $"Language/{NGameConfig.Language}/{resName}";
 
+    /// <summary>The path that all languages' copies of an asset share.</summary>
+    internal static string WithoutLanguage(string resName) =>
+        resName.Split('/', 3) is ["Language", _, var shared] ? shared : resName;
+
     /// <summary>The path without its ending, under which an asset is kept.</summary>
     public static string GetAddressKey(string resName) =>
         resName.LastIndexOf('.') is >= 0 and var dot ? resName[..dot] : resName;

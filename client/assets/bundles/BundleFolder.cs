@@ -13,7 +13,7 @@ internal static class BundleFolder
         fileName.Length <= LongestName && fileName.Split('/').All(IsPlain) ? Path.Combine(NManagerPlatform.DataFolder, fileName + ContentPack.BundleEnding) : null;
 
     public static bool IsWhole(NBundleInfo bundle, byte[] bytes) => bundle.Hash.Length == 0
-        ? bytes.Length == bundle.FileBytes
+        ? bundle.FileBytes == 0 || bytes.Length == bundle.FileBytes
         : Convert.ToHexString(SHA256.HashData(bytes)).Equals(bundle.Hash, StringComparison.OrdinalIgnoreCase);
 
     /// <exception cref="IOException"/>

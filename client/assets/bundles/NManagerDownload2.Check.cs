@@ -18,7 +18,11 @@ public sealed partial class NManagerDownload2
         m_downloadType = downloadType;
         State = EState.Start;
         m_checkCallback = checkCallback;
-        if (!BundleServer.IsTrusted(NGameConfig.BundleServerPath))
+        if (string.IsNullOrEmpty(NGameConfig.BundleServerPath))
+        {
+            CallbackCheck(-1, -1);
+        }
+        else if (!BundleServer.IsTrusted(NGameConfig.BundleServerPath))
         {
             Log.Error($"The game takes nothing from {NGameConfig.BundleServerPath}: anybody on the way there could change it.");
             CallbackCheck(0, 0);

@@ -25,6 +25,9 @@ public static class AssetPreload
         "UI/Lobby/UILobbyPlayer", "UI/Lobby/UILobbyMenu", "UI/Lobby/UILobbyMap", "UI/Lobby/Lua/UILuaChat",
     ];
 
+    private static readonly string[] Preloaded =
+        ["Game/AttackRadiusUI", "UI/Lobby/UILobbyPlayer", "UI/Lobby/UILobbyMenu", "UI/Lobby/UILobbyMap", "UI/Lobby/Lua/UILuaChat"];
+
     /// <summary>Keeps what nearly every scene needs when other assets are given back.</summary>
     public static void AlwaysKeepResources()
     {
@@ -32,10 +35,10 @@ public static class AssetPreload
             AssetManager.AlwaysKeep(asset);
     }
 
-    /// <summary>Gets the lobby's panels ready while the player is still at the login, one in a frame.</summary>
+    /// <summary>Gets ready what the player sees first while the player is still at the login, one in a frame.</summary>
     public static async Task PreloadResources()
     {
-        foreach (string asset in Kept.Where(static asset => asset.StartsWith("UI/Lobby/", StringComparison.Ordinal)))
+        foreach (string asset in Preloaded)
             await AssetManager.LoadAsync(asset).Task;
     }
 

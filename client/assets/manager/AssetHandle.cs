@@ -70,7 +70,7 @@ public sealed class AssetHandle
             return AudioClip.Load(key);
         if (start.SequenceEqual("glTF"u8))
             return ModelAsset.Load(key);
-        if (TextFolders.Any(folder => key.StartsWith(folder, StringComparison.Ordinal)))
+        if (TextFolders.Any(folder => NManagerAssets.WithoutLanguage(key).StartsWith(folder, StringComparison.Ordinal)))
             return Files.Read(key);
 
         Templates.Prepare(key);
