@@ -47,8 +47,8 @@ public static partial class NRequest
             RandomValue = randomValue,
             Items =
             {
-                new CommonItem { AwardType = CommonAwardType.GOLD, StuffItemCount = gold },
-                new CommonItem { AwardType = CommonAwardType.RMB, StuffItemCount = diamonds },
+                new CommonItem { AwardType = CommonAwardType.GOLD, StuffItemId = 0, StuffItemCount = gold },
+                new CommonItem { AwardType = CommonAwardType.RMB, StuffItemId = 0, StuffItemCount = diamonds },
             },
         };
         Send(Rpcs.SmallGameRewardRequest, request, reply =>

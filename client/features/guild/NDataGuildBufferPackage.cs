@@ -103,7 +103,7 @@ public sealed class NDataGuildBufferPackage
     {
         var before = GuildBuffInfo;
         MyGuildBuffInfo = state ?? new();
-        NGlobal.MGame.GuildPackage.MyActiveData = active;
+        NGlobal.MGame.GuildPackage.MyActiveData = active ?? new();
         NRequest.Take(gains);
         List<NRewardItemData> rewards = [.. steps.SelectMany(static step => Gift(step).Rewards)];
 

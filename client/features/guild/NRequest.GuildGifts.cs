@@ -51,7 +51,7 @@ public static partial class NRequest
     {
         var guild = NGlobal.MGame.GuildPackage;
         Take(reply.CommonRes);
-        guild.MyActiveData = reply.MyActive;
+        guild.MyActiveData = reply.MyActive ?? new();
         guild.MyGuildInfo = reply.GuildInfo ?? new();
         guild.TodayHasDonateExpCount = reply.TodayHasDonateExpTime;
         guild.InitDonateExpLog(reply.Log ?? new());

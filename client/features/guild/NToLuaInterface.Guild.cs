@@ -56,7 +56,7 @@ public static partial class NToLuaInterface
         TakeMembers(page.GuildMember);
         Guild.DonatedUserIdList = [.. page.DonatedUserId];
         Guild.MyGuildRole = (int)page.GuildRole;
-        Guild.MyActiveData = page.MyActive;
+        Guild.MyActiveData = page.MyActive ?? new();
         (Guild.GuildLevelRedDot, Guild.GuildTaskRedDot) = (page.GuildLevelRedDot, page.GuildTaskRedDot);
         (Guild.CashaStep, Guild.OpenWelfare) = ([.. page.TodayGainWelfareInfo?.Steps ?? []], page.OpenWelfare);
         Guild.IsApply = page.IsApply;

@@ -21,7 +21,7 @@ public static partial class NToLuaInterface
         NRequest.RequestSendGuildRedPacket(itemId, stepType, reply =>
         {
             NRequest.Take(reply.CommonRes);
-            Guild.MyActiveData = reply.MyActive;
+            Guild.MyActiveData = reply.MyActive ?? new();
             callback(Rewards(reply.ShowRewards));
         });
 

@@ -12,7 +12,7 @@ public sealed partial class NDataRankingPackage
     public GuildCostMember? MyRankingGuildCostInfo { get; private set; }
     public int YesterdayTotalCost { get; set; }
 
-    public void SetGuildRankingData(RankingGuildInfoList guilds) => (m_rankingGuildInfo, MyRankingGuildInfo) = ([.. guilds.RankingGuildInfos], guilds.MyRankingGuildInfo);
+    public void SetGuildRankingData(RankingGuildInfoList guilds) => (m_rankingGuildInfo, MyRankingGuildInfo) = ([.. guilds.RankingGuildInfos], guilds.MyRankingGuildInfo ?? new());
 
     public List<RankingGuildInfo> GetGuildRankingData() => [.. m_rankingGuildInfo];
 

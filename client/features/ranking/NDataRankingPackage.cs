@@ -16,7 +16,7 @@ public sealed partial class NDataRankingPackage : NDataPackage
     public void SetRankDataByType(int rankingType, RankingResponse rankdata)
     {
         var ranking = RankDataByType(rankingType);
-        (ranking.RankingDataList, ranking.MyRankingData) = ([.. rankdata.Competitors], rankdata.UserCompetitor);
+        (ranking.RankingDataList, ranking.MyRankingData) = ([.. rankdata.Competitors], rankdata.UserCompetitor ?? new());
         if (rankingType == TeamArena)
             SetAPVPCompetitors(rankdata.Competitors);
         if (rankingType == Guilds && rankdata.RankingGuildInfoList is { } guilds)

@@ -31,7 +31,9 @@ public static partial class NRequest
 
     private static void TakeRankingAwards(RankingType type, IEnumerable<int> ids)
     {
-        int[] waiting = [.. ids.Where(static id => id > 0).Distinct()];
+        // The other two ladders tell all that waits as it is.
+        bool hasGaps = type is RankingType.SUM_REGISTER or RankingType.APVP_RANKING;
+        int[] waiting = [.. ids.Where(id => id > 0 || !hasGaps).Distinct()];
         if (type == RankingType.SUM_REGISTER)
         {
             NGlobal.MGame.SignInPackage.SignInRewardIDs.Clear();

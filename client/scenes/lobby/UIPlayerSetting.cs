@@ -88,7 +88,7 @@ public sealed class UIPlayerSetting : NViewBase
             "" => 761,
             { Length: > CodeLength } => 758,
             { Length: < CodeLength } => 759,
-            _ when !code.All(char.IsAsciiLetterOrDigit) => 760,
+            _ when !code.All(static c => (char.IsLetter(c) || char.IsNumber(c)) && c is < '一' or > '龥') => 760,
             _ => 0,
         };
         if (fault != 0)

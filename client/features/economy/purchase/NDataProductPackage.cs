@@ -25,7 +25,7 @@ public sealed partial class NDataProductPackage : NDataPackage
         m_productInfoMap.Clear();
         foreach (var product in productsInfos)
             m_productInfoMap[product.ProductId] = product;
-        (MonthlyCardInfo, LifeCard, WeekCardInfo) = (monthlyCardInfo, hasBoughtLifeCard, weekCardInfo);
+        (MonthlyCardInfo, LifeCard, WeekCardInfo) = (monthlyCardInfo ?? new(), hasBoughtLifeCard, weekCardInfo ?? new());
         SetData(null);
     }
 

@@ -44,7 +44,8 @@ public static partial class NRequest
                 SyncLottoTimeRequest(static () => { }); // A higher level may do more today.
             Take(reply.PlayerInfo ?? game.playerInfo.With(player => player.Rmb = reply.Diamond), hearts: reply.SyncHeart, skillPoints: reply.SyncSkillPoint);
             Take(reply.CommonRes);
-            NForestRoot.Broadcast("_playerInfoUpdate");
+            if (reply.VipInfo != null)
+                NForestRoot.Broadcast("_playerInfoUpdate");
             callback([.. reply.BuyProductResult]);
         }, refused);
     }
