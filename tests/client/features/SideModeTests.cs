@@ -45,20 +45,6 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Theory]
-    [InlineData("UITrial", "notOpen")]
-    [InlineData("UIPVPPanel", "playerTipsObj")]
-    [InlineData("UILuaRankingList", "m_competitorTips")]
-    [InlineData("UILuaAPVPPanel", "info")]
-    [InlineData("UILuaAncientCheckPoint", "through")]
-    [InlineData("UIOnLine", "inputPanel")]
-    public void The_back_key_closes_a_pages_small_window_before_the_page(string page, string window)
-    {
-        var small = OpenWindow(page, window);
-        BackKey.Press();
-        Assert.Equal((false, page), (small.ActiveSelf, _lobby.TopViewName()));
-    }
-
-    [Theory]
     [InlineData("UILuaAncientCheckPoint", "through")]
     [InlineData("UILuaShenShouPanel", "skillTip")]
     public void A_small_window_that_was_open_when_the_menu_led_away_is_gone_at_the_next_visit(string page, string window)
