@@ -98,7 +98,7 @@ public sealed partial class UILevelInfo : NViewBase
     {
         if (Kind.SellsPlays && m_mopupCount <= 0)
             Views.Tip(NoPlaysLeft);
-        else if (m_mapInfo is { } map)
-            NRequest.RequestPlayerTeam((int)(OpensRoom ? PlayerTeamIndex.PlayerTeam_Mpve : Kind.Team(map)), OpensRoom);
+        else if (m_mapInfo is { } map && (OpensRoom ? PlayerTeamIndex.PlayerTeam_Mpve : Kind.Team(map)) is not PlayerTeamIndex.PlayerTeam_None and var team)
+            NRequest.RequestPlayerTeam((int)team, OpensRoom);
     }
 }

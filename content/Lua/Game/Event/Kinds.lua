@@ -10,8 +10,13 @@ local function package() return NGlobal.MGame.ActivityPackage end
 
 local function event_text(key) return NManagerLanguage.ActivityByKeyAndValue(key) end
 
--- Asks for all that is on, and tells the lobby's buttons.
-function reload_events() NToLuaInterface.RequestActivityEvent(true, function() NForestRoot.Broadcast '_eventPoint' end) end
+-- Asks for all that is on, and tells the lobby's buttons. Reading it first tells the game what only scripts keep.
+function reload_events()
+  NToLuaInterface.RequestActivityEvent(true, function()
+    all_events()
+    NForestRoot.Broadcast '_eventPoint'
+  end)
+end
 
 -- Takes a step of an event, and shows what it has brought.
 local function take(id, gifts, also)
