@@ -67,6 +67,6 @@ public sealed class NEventFunctionOpenMap : NEventFunctionOpen
     private void ShowLock(bool locked)
     {
         padlock?.SetActive(locked);
-        word?.Alpha = locked ? Closed : 1;
+        word?.Alpha = locked ? 0.7f : 1;
     }
 }
