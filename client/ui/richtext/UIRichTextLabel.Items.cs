@@ -10,6 +10,9 @@ public partial class UIRichTextLabel
     private readonly List<RichTextItem> _items = [];
     private bool _itemsAreOld = true;
 
+    /// <summary>The lines of a long list get their nodes when they are scrolled into view.</summary>
+    private bool IsInSight => Panel is not { Clips: true } panel || !Bounds(Node, panel.Node).Intersect(panel.ClipArea).IsEmpty;
+
     /// <summary>A new node for one occurrence of a sequence; null leaves its room empty.</summary>
     public virtual Node? OnGetRichTextItem(RichTextItem item) => Definition(item)?.prefabObject?.Clone(Node);
 
@@ -18,7 +21,7 @@ public partial class UIRichTextLabel
     protected override void LateUpdate()
     {
         Settle();
-        if (!_itemsAreOld)
+        if (!_itemsAreOld || !IsInSight)
             return;
 
         _itemsAreOld = false;

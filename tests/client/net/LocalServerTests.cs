@@ -83,6 +83,24 @@ public sealed class LocalServerTests : IDisposable
     }
 
     [Fact]
+    public void Lines_are_written_once_however_much_is_said_after_them()
+    {
+        var chat = OpenChat();
+        var first = Say("Hello!")[^1];
+        Assert.Same(first, Say("Anybody here?")[^2]);
+
+        Node[] Say(string words)
+        {
+            chat.input.Value = words;
+            chat.Say();
+            _home.Line.Until(() => Lines().LastOrDefault()?.Get<NChatLine>()!.text.Text == words);
+            return Lines();
+        }
+
+        Node[] Lines() => [.. chat.lines.Node.Children.Where(static line => line.ActiveSelf)];
+    }
+
+    [Fact]
     public void The_talk_opens_with_everybody_when_its_room_is_gone()
     {
         var chat = OpenChat();

@@ -41,7 +41,7 @@ public sealed class NChatLine : Component
         // Whoever writes to all may not write in colours or lead them elsewhere; only the game's own lines have links.
         text.Encoding = message.originMsgType == (int)JqChatType.JqChatType_SYSTEM;
         text.onlyEmotion = true;
-        text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList());
+        text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList(message.content));
         text.Overflow = LabelOverflow.ResizeHeight;
         text.Text = message.content;
         var size = text.PrintedSize;

@@ -54,11 +54,11 @@ public sealed class UILuaBriefChat : NViewBase
         point.SetActive(Chat.IsSpokenTo);
         var toPlayer = Chat.NewestToPlayer();
         var toAll = Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD_EX).LastOrDefault(static line => line.userId != 0);
-        text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList());
         text.Color = toPlayer is null ? ToAll : ToPlayer;
         text.Text = toPlayer is { msgType: (int)JqChatType.JqChatType_Single } ? NManagerLanguage.TextByKeyAndValue("chat_to_you", toPlayer.userName, Plain(toPlayer))
             : (toPlayer ?? toAll) is { } line ? $"{line.userName}: {Plain(line)}"
             : NManagerLanguage.TextByKeyAndValue(Chat.IsSpokenTo ? "chat_unread" : "chat_nothing_new");
+        text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList(text.Text));
     }
 
     /// <summary>Lines of the game have colours and links, which aren't for here.</summary>

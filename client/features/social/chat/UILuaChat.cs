@@ -14,7 +14,11 @@ public sealed class UILuaChat : NViewBase
     /// <summary>Where the talk is when it opens.</summary>
     private static JqChatType _first = JqChatType.JqChatType_WORLD;
 
-    private readonly List<Node> _lines = [];
+    private readonly Dictionary<ContentMsg, (Node Node, float Height)> _lines = [];
+
+    /// <summary>Something was said since the last frame. However much that is, it is all shown at once.</summary>
+    private bool _isOld;
+
     private JqChatType _channel;
     private ContentMsg? _partner;
     private bool _forOneTalk;
@@ -73,8 +77,8 @@ public sealed class UILuaChat : NViewBase
     {
         base.OpenPanel(data);
         NContainerLobby.Instance?.PauseAndContinueBackGroundMusic(isPause: true, isImmediately: false);
-        Chat.Changed -= Show;
-        Chat.Changed += Show;
+        Chat.Changed -= Renew;
+        Chat.Changed += Renew;
         _partner = data?.Value<ContentMsg>(Partner);
         _forOneTalk = _partner != null;
         if (_partner is { } partner)
@@ -85,7 +89,7 @@ public sealed class UILuaChat : NViewBase
 
     public override void ClosePanel()
     {
-        Chat.Changed -= Show;
+        Chat.Changed -= Renew;
         NContainerLobby.Instance?.PauseAndContinueBackGroundMusic(isPause: false, isImmediately: false);
         base.ClosePanel();
     }
@@ -143,6 +147,12 @@ public sealed class UILuaChat : NViewBase
             EventListener.Get(node).Click += _ => Add(face.Sequence);
     }
 
+    protected override void Update()
+    {
+        if (_isOld)
+            Show();
+    }
+
     /// <summary>The field is free before the line goes, since an earlier one that was refused may come back into it.</summary>
     private void Send(string words, string room)
     {
@@ -167,7 +177,7 @@ public sealed class UILuaChat : NViewBase
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        Chat.Changed -= Show;
+        Chat.Changed -= Renew;
     }
 
     private static void AskForPlayer(ContentMsg message) => UILuaChatPlayerInfoPanel.Open(message.Key);
@@ -181,7 +191,7 @@ public sealed class UILuaChat : NViewBase
     private void Choose(JqChatType channel)
     {
         (_first, _channel, _partner, _forOneTalk) = (channel, channel, null, false);
-        ForgetDraft();
+        Forget();
         if (channel == JqChatType.JqChatType_Single)
         {
             Chat.GetPrivateChatListRequest(() =>
@@ -199,23 +209,27 @@ public sealed class UILuaChat : NViewBase
     private void Talk(ContentMsg partner)
     {
         (_channel, _partner) = (JqChatType.JqChatType_Single, partner);
-        ForgetDraft();
+        Forget();
         Chat.EnterSpecifiedRoom((int)_channel, Room);
         Show();
         Reveal();
     }
 
-    /// <summary>What was typed for one talk must not be sent to another.</summary>
-    private void ForgetDraft() => input.Value = "";
+    /// <summary>What was typed or said in one talk doesn't belong in another.</summary>
+    private void Forget()
+    {
+        input.Value = "";
+        Keep([]);
+    }
+
+    private void Renew() => _isOld = true;
 
     private void Show()
     {
         string room = Room;
-
-        // Reading what is new tells everybody, this panel too.
-        if (Chat.MarkRead(room))
-            return;
-
+        // This tells everybody, this panel too.
+        Chat.MarkRead(room);
+        _isOld = false;
         foreach (var (tab, channel) in Channels)
             tab.State = channel == _channel;
         system.m_Label!.Text = NManagerLanguage.TextByKeyAndValue(IsWar ? "chat_war" : "chat_system");
@@ -261,24 +275,39 @@ public sealed class UILuaChat : NViewBase
         empty.Text = NManagerLanguage.TextByKeyAndValue(room.Length == 0 && _channel != JqChatType.JqChatType_SYSTEM ? "chat_no_room" : "chat_silence");
 
         bool atEnd = _lines.Count == 0 || lines.ContentBounds.Y > Window.ClipArea.Y - NearEnd;
-        _lines.ForEach(static line => line.Destroy());
-        _lines.Clear();
+        Keep(said);
         float height = Gap / 2;
         foreach (var message in said)
         {
-            var like = message.userId == 0 ? note : message.userId == NGlobal.MGame.UserID ? own : other;
-            var line = like.Node.Clone(lines.Node);
-            line.SetActive(true);
-            line.LocalPosition = like.Node.LocalPosition with { Y = -height };
-            _lines.Add(line);
-            var shown = line.Get<NChatLine>()!;
-            shown.Asked += AskForPlayer;
-            shown.Followed += Follow;
-            height += shown.Show(message, _channel) + Gap;
+            if (!_lines.TryGetValue(message, out var line))
+                _lines[message] = line = Write(message);
+            line.Node.LocalPosition = line.Node.LocalPosition with { Y = -height };
+            height += line.Height + Gap;
         }
 
         if (atEnd)
             Reveal();
+    }
+
+    /// <summary>Takes all other lines away.</summary>
+    private void Keep(List<ContentMsg> said)
+    {
+        foreach (var gone in _lines.Keys.Except(said).ToArray())
+        {
+            _lines[gone].Node.Destroy();
+            _lines.Remove(gone);
+        }
+    }
+
+    private (Node Node, float Height) Write(ContentMsg message)
+    {
+        var like = message.userId == 0 ? note : message.userId == NGlobal.MGame.UserID ? own : other;
+        var line = like.Node.Clone(lines.Node);
+        line.SetActive(true);
+        var shown = line.Get<NChatLine>()!;
+        shown.Asked += AskForPlayer;
+        shown.Followed += Follow;
+        return (line, shown.Show(message, _channel));
     }
 
     /// <summary>The newest line stands at the bottom.</summary>
