@@ -16,12 +16,13 @@ public sealed class FriendScriptTests : IDisposable
         NGlobal.MGame = new() { ZoneID = 3 };
         var friends = new NDataFriendsPackage();
         Assert.True(friends.IsFriendFull());
+        Assert.Null(friends.GetFriends());
         friends.SetFriends(new()
         {
             MaxFriendCount = 3,
             Friends = { Card("Ann", zone: 3, lastSeen: 9, tookHeart: "true"), Card("Ben", zone: 4, lastSeen: 0, tookHeart: "false") },
         });
-        Assert.Equal((false, "Ben", "Ann"), (friends.IsFriendFull(), Names(friends.GetOnLineFriends()), Names(friends.GetSameZoneFriends2())));
+        Assert.Equal((false, "Ben", "Ann"), (friends.IsFriendFull(), Names(friends.GetOnLineFriends()!), Names(friends.GetSameZoneFriends2())));
         Assert.Equal((true, false, true), (friends.IsMySameZoneFriend("Ann"), friends.IsMySameZoneFriend("Ben"), friends.isHaveCanReceiveHeart()));
 
         static string Card(string name, int zone, int lastSeen, string tookHeart) => $$"""

@@ -20,7 +20,7 @@ public sealed class UILuaInviteFriendsList : NViewBase
 
     private void Show()
     {
-        var friends = NGlobal.MGame.FriendsPackage.GetFriends();
+        var friends = NGlobal.MGame.FriendsPackage.GetFriends() ?? [];
         // Whoever has come and gone again can be asked once more.
         _asked.ExceptWith(friends.Where(IsHere).Select(static friend => friend.Key));
         none.Node.SetActive(friends.Count == 0);

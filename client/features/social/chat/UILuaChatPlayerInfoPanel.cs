@@ -50,7 +50,7 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
         if (IsFriend)
             Views.Ask(NManagerLanguage.TextByKeyAndValue("friend_part_ask", _player.userName), EMessageType.EMT_TWOBTN, Part);
         else
-            Friends.RequestFriends([_player.Key], asked => Change(asked ? RelationType.HaveApplied : RelationType.None));
+            Friends.RequestFriend(_player.Key, asked => Change(asked ? RelationType.HaveApplied : RelationType.None));
     }
 
     public void Block()

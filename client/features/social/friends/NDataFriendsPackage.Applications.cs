@@ -11,12 +11,17 @@ public sealed partial class NDataFriendsPackage
 
     public void GetRequestFriendRequest(Callback? callback) => NRequest.GetRequestFriend(Me, reply =>
     {
-        File(m_requestFriends, reply.Friends);
-        IsHaveFriendApplication = m_requestFriends.Count > 0;
+        SetRequestFriends(reply);
         callback?.Invoke();
     });
 
-    public List<ContentMsg> GetRequestFriends() => [.. m_requestFriends.Values];
+    public void SetRequestFriends(GetRequestFriendResponse response)
+    {
+        File(m_requestFriends, response.Friends);
+        IsHaveFriendApplication = m_requestFriends.Count > 0;
+    }
+
+    public List<ContentMsg>? GetRequestFriends() => Some(m_requestFriends.Values);
 
     public void AgreedApplication(IReadOnlyCollection<string> others, Callback<bool>? callback) => IfAny(others, () => NRequest.AgreedFriendApplication(Me, others, reply =>
     {
@@ -41,17 +46,22 @@ public sealed partial class NDataFriendsPackage
     /// <summary>Looks for players. Those whom the player may still ask come first, friends last.</summary>
     /// <param name="searchName">Null for suggestions.</param>
     public void GetRecommendFriendRequest(string? searchName, Callback? callback, Action? refused = null) =>
-        NRequest.GetRecommendFriend(m_myFriends.Values.Select(friend => friend.userId), searchName ?? "", reply =>
+        NRequest.GetRecommendFriend(GetSameZoneFriends().Select(friend => friend.userId), searchName ?? "", reply =>
         {
-            m_recommendFriends.Clear();
-            foreach (var player in reply.PlayerInfoList.OrderBy(player => player.FriendRelationWithMe))
-                m_recommendFriends.TryAdd(ChatForm.Player(player.ZoneId, player.UserId), player);
-            callback?.Invoke();
+            SetRecommendFriends(reply);
+            GetRelationRequest(callback, refused);
         }, refused);
+
+    public void SetRecommendFriends(GetRecommendUserListResponse response)
+    {
+        m_recommendFriends.Clear();
+        foreach (var player in response.PlayerInfoList)
+            m_recommendFriends.TryAdd(ChatForm.Player(player.ZoneId, player.UserId), player);
+    }
 
     public IReadOnlyCollection<KeyValuePair<string, PlayerInfoWithCard>> GetRecommendsFriends() => [.. m_recommendFriends];
 
-    public void RequestFriends(IReadOnlyCollection<string> friendIds, Callback<bool>? callback) => IfAny(friendIds, () => NRequest.RequestFriendRequest(Me, friendIds, reply =>
+    public void RecommendFriendRequest(IEnumerable<string> friendIds, Callback<bool>? callback) => NManagerNet.Instance.Await(() => NRequest.RequestFriendRequest(Me, friendIds, reply =>
     {
         foreach (var name in reply.SucceedIds)
         {
@@ -62,6 +72,33 @@ public sealed partial class NDataFriendsPackage
         callback?.Invoke(reply.Res);
         NManagerAnalytics.Instance.EventAppsFlyer("SendFriendApply");
     }));
+
+    /// <summary>Asks the chat what each of them is to the player, since only that knows friends and wishes of all zones.</summary>
+    private void GetRelationRequest(Callback? callback, Action? refused)
+    {
+        if (m_recommendFriends.Count == 0)
+        {
+            callback?.Invoke();
+            return;
+        }
+
+        NManagerNet.Instance.Await(() => NRequest.GetPlayersRelation(Me, m_recommendFriends.Keys, reply =>
+        {
+            foreach (var relation in reply.Result)
+            {
+                if (m_recommendFriends.TryGetValue(relation.UserId, out var player))
+                    m_recommendFriends[relation.UserId] = player.With(known => known.FriendRelationWithMe = relation.Result);
+            }
+
+            var sorted = m_recommendFriends.OrderBy(static player => player.Value.FriendRelationWithMe).ToArray();
+            m_recommendFriends.Clear();
+            foreach (var (name, player) in sorted)
+                m_recommendFriends.Add(name, player);
+            callback?.Invoke();
+        }, refused));
+    }
+
+    private static bool MayAsk(PlayerInfoWithCard player) => player.FriendRelationWithMe == (int)RelationType.None;
 
     private static void IfAny(IReadOnlyCollection<string> names, Action ask)
     {

@@ -9,12 +9,17 @@ public sealed partial class NDataFriendsPackage
 
     public void GetBlackListRequest(Callback? callback) => NRequest.GetBlackList(Me, reply =>
     {
-        MaxBlackListCount = reply.MaxBlackListCount;
-        File(m_myBlackList, reply.BlackListIds);
+        SetBlackList(reply);
         callback?.Invoke();
     });
 
-    public List<ContentMsg> GetBlackList() => [.. m_myBlackList.Values];
+    public void SetBlackList(GetBlackListResponse response)
+    {
+        MaxBlackListCount = response.MaxBlackListCount;
+        File(m_myBlackList, response.BlackListIds);
+    }
+
+    public List<ContentMsg>? GetBlackList() => Some(m_myBlackList.Values);
 
     public bool IsBlocked(string zone_userId) => m_myBlackList.ContainsKey(zone_userId);
 

@@ -10,9 +10,9 @@ public sealed partial class NDataFriendsPackage
 
     public bool IsFriendFull() => m_myFriends.Count >= MaxFriendCount;
 
-    public List<ContentMsg> GetOnLineFriends() => GetFriends().FindAll(static friend => friend.lastLogoutTime <= 0);
+    public List<ContentMsg>? GetOnLineFriends() => GetFriends()?.FindAll(static friend => friend.lastLogoutTime <= 0);
 
-    public List<ContentMsg> GetSameZoneFriends() => GetFriends().FindAll(static friend => friend.zoneId == NGlobal.MGame.ZoneID);
+    public List<ContentMsg> GetSameZoneFriends() => [.. m_myFriends.Values.Where(static friend => friend.zoneId == NGlobal.MGame.ZoneID)];
 
     /// <summary>Without those whom the player has asked for a gift.</summary>
     public List<ContentMsg> GetSameZoneFriends2() => GetSameZoneFriends().FindAll(friend => !m_hasAskForList.Contains(friend.userId));
@@ -44,38 +44,43 @@ public sealed partial class NDataFriendsPackage
 
     public bool IsHaveApplication() => m_requestFriends.Count > 0;
 
-    public List<string> GetRequestFriendUserIds() => [.. m_requestFriends.Keys];
+    public List<string>? GetRequestFriendUserIds() => Some(m_requestFriends.Keys);
 
     public void AgreedOneFriendApplication(string? otherUserId, Callback<bool>? callback) => AgreedApplication(One(otherUserId), callback);
 
-    public void AgreedAllFriendApplication(Callback<bool>? callback) => AgreedApplication(GetRequestFriendUserIds(), callback);
+    public void AgreedAllFriendApplication(Callback<bool>? callback) => AgreedApplication(m_requestFriends.Keys, callback);
 
     public void RefusedOneFriendApplication(string? otherUserId, Callback? callback) => RefusedApplication(One(otherUserId), callback);
 
-    public void RefusedAllFriendApplication(Callback? callback) => RefusedApplication(GetRequestFriendUserIds(), callback);
+    public void RefusedAllFriendApplication(Callback? callback) => RefusedApplication(m_requestFriends.Keys, callback);
 
     /// <param name="index">1 for all, 2 without friends, 3 for those whom the player can still ask.</param>
-    public List<PlayerInfoWithCard> GetRecommendsFriends(int index) => [.. m_recommendFriends.Values.Where(player => index switch
+    public List<PlayerInfoWithCard>? GetRecommendsFriends(int index) => Some(m_recommendFriends.Values)?.FindAll(player => index switch
     {
         1 => true,
         2 => player.FriendRelationWithMe != (int)RelationType.Friend,
-        3 => player.FriendRelationWithMe == (int)RelationType.None,
+        3 => MayAsk(player),
         _ => false,
-    })];
+    });
 
-    public int GetCanApplyFriendsCount() => GetRecommendsFriends(3).Count;
+    public int GetCanApplyFriendsCount() => m_recommendFriends.Values.Count(MayAsk);
 
-    public void RequestFriend(string friendId, Callback<bool>? callback) => RequestFriends([friendId], callback);
+    public void RequestFriend(string friendId, Callback<bool>? callback) => RecommendFriendRequest([friendId], callback);
 
-    public void RequestAllFriend(Callback<bool>? callback) => RequestFriends([.. GetRecommendsFriends(3).Select(static player => ChatForm.Player(player.ZoneId, player.UserId))], callback);
+    /// <summary>Also asks the server if none of them can be asked.</summary>
+    public void RequestAllFriend(Callback<bool>? callback)
+    {
+        if (m_recommendFriends.Count > 0)
+            RecommendFriendRequest(m_recommendFriends.Where(static player => MayAsk(player.Value)).Select(static player => player.Key), callback);
+    }
 
     public int GetBlackListCount() => m_myBlackList.Count;
 
-    public List<string> GetBlackListUserIds() => [.. m_myBlackList.Keys];
+    public List<string>? GetBlackListUserIds() => Some(m_myBlackList.Keys);
 
     public void DeleteOneBlackListRequest(string? otherUserId, Callback<bool>? callback) => DeleteBlackListRequest(One(otherUserId), callback);
 
-    public void DeleteAllBlackListRequest(Callback<bool>? callback) => DeleteBlackListRequest(GetBlackListUserIds(), callback);
+    public void DeleteAllBlackListRequest(Callback<bool>? callback) => DeleteBlackListRequest(m_myBlackList.Keys, callback);
 
     public bool isHaveCanGiftHeart() => GetCanGiftHeartFriendUserIds().Count > 0;
 

@@ -47,7 +47,8 @@ public sealed partial class NDataFriendsPackage : NDataPackage
         IsCanReceiveHeart = !isReceiveHeartBeyond() && isHaveCanReceiveHeart();
     }
 
-    public List<ContentMsg> GetFriends() => [.. m_myFriends.Values];
+    /// <summary>Like all lists that scripts ask for here, null if it would be empty.</summary>
+    public List<ContentMsg>? GetFriends() => Some(m_myFriends.Values);
 
     public int GetFriendsCount() => m_myFriends.Count;
 
@@ -121,6 +122,8 @@ public sealed partial class NDataFriendsPackage : NDataPackage
         flag = waits;
         NForestRoot.Broadcast("_haveFriendApplication");
     }
+
+    private static List<T>? Some<T>(ICollection<T> all) => all.Count > 0 ? [.. all] : null;
 
     /// <summary>Keeps the first card of each player; those that can't be read are left out.</summary>
     private static void File(OrderedDictionary<string, ContentMsg> players, IEnumerable<string> cards, Func<IEnumerable<ContentMsg>, IEnumerable<ContentMsg>>? order = null)

@@ -21,8 +21,9 @@ public static partial class NRequest
     public static void DeleteFriend(string userId, IEnumerable<string> deleteList, Callback<DeleteFriendResponse> callback) =>
         Send(Rpcs.DeleteFriend, new() { UserId = userId, FriendIds = { deleteList } }, reply => callback(reply));
 
-    public static void GetPlayersRelation(string userId, IEnumerable<string> otherIds, Callback<GetPlayerRelationWithMeResponse> callback) =>
-        Send(Rpcs.GetPlayerRelationWithMe, new() { UserId = userId, UserIds = { otherIds } }, reply => callback(reply));
+    public static void GetPlayersRelation(
+        string userId, IEnumerable<string> otherIds, Callback<GetPlayerRelationWithMeResponse> callback, Action? refused = null) =>
+        Send(Rpcs.GetPlayerRelationWithMe, new() { UserId = userId, UserIds = { otherIds } }, reply => callback(reply), refused);
 
     public static void ShowUserData(string userId, Callback<ShowUserDataResponse> callback) =>
         Send(Rpcs.ShowUserData, new() { UserId = userId }, reply => callback(reply));

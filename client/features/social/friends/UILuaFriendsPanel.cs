@@ -32,7 +32,7 @@ public sealed class UILuaFriendsPanel : NViewBase
     [Authored] public Button unblockAll { get; set; } = null!;
 
     private static NDataFriendsPackage Friends => NGlobal.MGame.FriendsPackage;
-    private static List<string> Applicants => [.. Friends.GetRequestFriends().Select(player => player.Key)];
+    private static List<string> Applicants => Friends.GetRequestFriendUserIds() ?? [];
 
     /// <summary>Nobody, if the last search was refused.</summary>
     private IReadOnlyCollection<KeyValuePair<string, PlayerInfoWithCard>> Strangers => _told.Contains(FriendsPage.Find) ? Friends.GetRecommendsFriends() : [];
@@ -71,7 +71,7 @@ public sealed class UILuaFriendsPanel : NViewBase
         Search();
     }
 
-    public void AskAll() => Friends.RequestFriends([.. Strangers.Where(player => MayAsk(player.Value)).Select(player => player.Key)], _ => Show());
+    public void AskAll() => Friends.RequestAllFriend(_ => Show());
 
     public void Mask() => Friends.GetGiftListsRequest2(!Friends.IsMaskAskForGift, Show);
 
@@ -79,7 +79,7 @@ public sealed class UILuaFriendsPanel : NViewBase
 
     public void Give() => UILuaGiveAndAskForGiftPanel.Open(GiftToFriendType.Give);
 
-    public void UnblockAll() => Friends.DeleteBlackListRequest([.. Friends.GetBlackList().Select(player => player.Key)], _ => Show());
+    public void UnblockAll() => Friends.DeleteAllBlackListRequest(_ => Show());
 
     protected override void Awake()
     {
@@ -101,8 +101,6 @@ public sealed class UILuaFriendsPanel : NViewBase
     }
 
     protected override void OnDisable() => Friends.Changed -= Reload;
-
-    private static bool MayAsk(PlayerInfoWithCard player) => player.FriendRelationWithMe == (int)RelationType.None;
 
     private static string Words(string key, params object[] values) => NManagerLanguage.TextByKeyAndValue(key, values);
 
@@ -158,20 +156,20 @@ public sealed class UILuaFriendsPanel : NViewBase
         taken.Text = $"{Friends.ReceivedHeart}/{Friends.MaxReceiveHeart}";
         giveAll.IsEnabled = Friends.GetCanGiftHeartFriendUserIds().Count > 0;
         takeAll.IsEnabled = Friends.GetCanReceiveHeartFriendUserIds().Count > 0;
-        refuseAll.IsEnabled = acceptAll.IsEnabled = Friends.GetRequestFriends().Count > 0;
-        askAll.IsEnabled = Strangers.Any(player => MayAsk(player.Value));
-        unblockAll.IsEnabled = Friends.GetBlackList().Count > 0;
+        refuseAll.IsEnabled = acceptAll.IsEnabled = Friends.IsHaveApplication();
+        askAll.IsEnabled = Strangers.Count > 0 && Friends.GetCanApplyFriendsCount() > 0;
+        unblockAll.IsEnabled = Friends.GetBlackListCount() > 0;
         mask.NormalSprite = Friends.IsMaskAskForGift ? "switch_off" : "switch_on";
 
         var (players, title, nobody) = _page switch
         {
-            FriendsPage.Requests => (Friends.GetRequestFriends().ConvertAll(Applicant), Words("friend_requests", Friends.GetRequestFriends().Count), "friend_none_asks"),
+            FriendsPage.Requests => (Friends.GetRequestFriends()?.ConvertAll(Applicant) ?? [], Words("friend_requests", Applicants.Count), "friend_none_asks"),
             FriendsPage.Find => ([.. Strangers.Select(Found)], "", input.Value.Length > 0 ? "friend_none_found" : "friend_none_around"),
             FriendsPage.Gifts => (Friends.GetGiftMessages().ConvertAll(Gift), Words("friend_wishes"), "friend_none_gave"),
             FriendsPage.Blocked => (
-                Friends.GetBlackList().ConvertAll(Blocked), Words("friend_blocked", Friends.GetBlackList().Count, Friends.MaxBlackListCount),
+                Friends.GetBlackList()?.ConvertAll(Blocked) ?? [], Words("friend_blocked", Friends.GetBlackListCount(), Friends.MaxBlackListCount),
                 "friend_none_blocked"),
-            _ => (Friends.GetFriends().ConvertAll(Friend), Words("friend_count", Friends.GetFriendsCount(), Friends.MaxFriendCount), "friend_none"),
+            _ => (Friends.GetFriends()?.ConvertAll(Friend) ?? [], Words("friend_count", Friends.GetFriendsCount(), Friends.MaxFriendCount), "friend_none"),
         };
         bool isTold = _told.Contains(_page);
         count.Text = isTold ? title : "";
@@ -203,7 +201,7 @@ public sealed class UILuaFriendsPanel : NViewBase
             {
                 RelationType.Friend => null,
                 RelationType.HaveApplied => new("friend_asked", null),
-                _ => new("friend_add", () => Friends.RequestFriends([found.Key], _ => Show())),
+                _ => new("friend_add", () => Friends.RequestFriend(found.Key, _ => Show())),
             },
         };
     }

@@ -66,7 +66,7 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
             ? $"{pack.Desc1}: {NDataProductPackage.GetFormatPriceByProductId(_pack)}"
             : NManagerLanguage.TextByKeyAndValue("gift_price", Gifts[gift].RMBValue);
         price.Node.SetActive(_type == GiftToFriendType.Give);
-        var friends = Friends.GetFriends();
+        var friends = Friends.GetFriends() ?? [];
         none.Node.SetActive(friends.Count == 0);
         Push("_players", friends.ConvertAll(friend => PlayerRow.Friend(friend) with
         {
