@@ -59,9 +59,14 @@ public sealed partial class NDataManagerChatPackage
         NManagerLanguage.TextByKeyAndValue("online_pvp_invite", BuildUrlContent(OnlinePVPinvite, pvpRoomID), "xxx"),
         GetRoomIdByJqChatType((int)JqChatType.JqChatType_WORLD, "", ""));
 
+    /// <summary>Guilds aren't asked, though scripts may try.</summary>
+    public static void SendOnlinePVPInviteGuild(int pvpRoomID)
+    {
+    }
+
     public static void EnterOnlinePVPInvite(int pvpRoomID)
     {
-        if (!IsOpen(EFunctionType.OnLine, OnlineClosed) || LuaScriptMgr.Instance is not { } scripts)
+        if (LuaScriptMgr.Instance is not { } scripts)
             return;
 
         scripts.LoadLuaClass(UIOnLine.VersusScript);
@@ -105,13 +110,13 @@ public sealed partial class NDataManagerChatPackage
         NRequest.ChatMsgLinkEnterRoomRequest(room, reply =>
         {
             if (reply.Result)
+            {
                 NContainerLobby.Instance?.CheckHeart(level.OtherHeartReq, () =>
                 {
                     ChooseTeamFor(level, room, become);
                     Count("ClickMPveUrl");
                 });
-            else
-                Views.Tip("ErrorCode_800");
+            }
         });
     }
 
@@ -128,28 +133,19 @@ public sealed partial class NDataManagerChatPackage
             return;
         }
 
-        // A refusal wouldn't tell the level that the guild asks for, nor does every link.
-        NRequest.RequestSearchGuid(guild, found =>
+        NRequest.RequestUserGuildApply(guild, reply =>
         {
-            if (found is [{ RankLimit: var least }] && Game.playerInfo.Level < least)
-                Views.Tip("guild_takes_from", least);
-            else
-                Apply(guild);
+            bool joined = reply.Result == 1;
+            if (joined)
+            {
+                NRequest.Take(reply.PlayerInfo);
+                Game.GuildPackage.Arrive();
+            }
+
+            Views.Tip(joined ? "guild_join_ok" : "guild_join_doing");
+            Count("ClickJoinGuildUrl");
         });
     }
-
-    private void Apply(int guild) => NRequest.RequestUserGuildApply(guild, reply =>
-    {
-        bool joined = reply.Result == 1;
-        if (joined)
-        {
-            NRequest.Take(reply.PlayerInfo);
-            Game.GuildPackage.Arrive();
-        }
-
-        Views.Tip(joined ? "guild_join_ok" : "guild_join_doing");
-        Count("ClickJoinGuildUrl");
-    });
 
     private void TellWish(JqChatType where, long userId, string thing, string color, string words)
     {

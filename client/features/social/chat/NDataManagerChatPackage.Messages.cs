@@ -60,13 +60,13 @@ public sealed partial class NDataManagerChatPackage
 
     public long MaxFightNum() => (long)Strongest.Sum(hero => hero.FightNum);
 
-    private static string ActorListJson() => ChatForm.Record([.. Strongest.Select((hero, i) => ($"Actor{i + 1}", (object)ChatForm.Record(
+    public static string ActorListJson() => ChatForm.Record([.. Strongest.Select((hero, i) => ($"Actor{i + 1}", (object)ChatForm.Record(
         ("actorId", NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(hero)),
         ("actorLevel", hero.Level),
         ("actorStar", hero.Star),
         ("actorQuality", hero.Quality))))]);
 
-    private string ShenShouCardJson() => ChatForm.Record(
+    public string ShenShouCardJson() => ChatForm.Record(
         ("shenshouId", maxCompetitionShenShouInfo.ShenshouId),
         ("shenshouLevel", maxCompetitionShenShouInfo.Level),
         ("shenshouStar", maxCompetitionShenShouInfo.Star),

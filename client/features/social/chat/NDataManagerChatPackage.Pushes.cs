@@ -4,6 +4,8 @@ namespace Client.Features;
 
 public sealed partial class NDataManagerChatPackage
 {
+    private readonly PushSet _pushes = new();
+
     private const int RoomOpened = 1;
     private const int RoomClosed = 2;
 
@@ -16,16 +18,23 @@ public sealed partial class NDataManagerChatPackage
     public void RegisterPush()
     {
         var net = NManagerNet.Instance;
-        net.RegisterPush(Pushes.Msg, message => PublicAddNewMsg(message, notify: true));
-        net.RegisterPush(Pushes.ChangeChatRoomPush, OnRoomChange);
-        net.RegisterPush(Pushes.NewMsgPush, OnUnread);
-        net.RegisterPush(Pushes.NewFriendPush, Friends.TakeNews);
-        net.RegisterPush(Pushes.AgreeAddNewFriendPush, push => Friends.AddNewFriend(ChatBody.Read(push.Friend)));
-        net.RegisterPush(Pushes.RemoveFriendPush, push => Friends.RemoveFriend(push.FriendId));
-        net.RegisterPush(Pushes.NewGiftFromFriendPush, _ => Friends.TakeGiftNews());
-        net.RegisterPush(NManagerNet.ClosePush, (_, _) => ReturnIfLost(), ENetType.Chat);
+        _pushes.Clear();
+        _pushes.Add(
+            net.RegisterPush(Pushes.Msg.Name, PushRoomChatInfo, ENetType.Chat),
+            net.RegisterPush(Pushes.ChangeChatRoomPush, OnRoomChange),
+            net.RegisterPush(Pushes.NewMsgPush, OnUnread),
+            net.RegisterPush(Pushes.NewFriendPush, Friends.TakeNews),
+            net.RegisterPush(Pushes.AgreeAddNewFriendPush, push => Friends.AddNewFriend(ChatBody.Read(push.Friend))),
+            net.RegisterPush(Pushes.RemoveFriendPush, push => Friends.RemoveFriend(push.FriendId)),
+            net.RegisterPush(Pushes.NewGiftFromFriendPush, _ => Friends.TakeGiftNews()),
+            net.RegisterPush(NManagerNet.ClosePush, (_, _) => ReturnIfLost(), ENetType.Chat));
         net.RegisterPush(NManagerNet.ConnectFailedPush, (_, _) => TryAgain(), ENetType.Chat);
     }
+
+    /// <summary>Hears nothing more but that the chat can't be reached.</summary>
+    public void UnRegisterPush() => _pushes.Clear();
+
+    public void PushRoomChatInfo(string name, NRpcParams? results) => PublicAddNewMsg(Wire.Decode<Msg>(results!.FirstOrDefault()), notify: true);
 
     /// <summary>Joins the chat again if its connection was lost. Where nobody talks that can wait: the lobby's start does it.</summary>
     public void ReturnIfLost()
@@ -77,6 +86,6 @@ public sealed partial class NDataManagerChatPackage
     }
 
     /// <summary>The guild of a room such as "Guild:3/70".</summary>
-    private static int GetGuildIdFromRoomId(string roomId) =>
+    public static int GetGuildIdFromRoomId(string roomId) =>
         int.TryParse(roomId.AsSpan(roomId.LastIndexOfAny([':', '/']) + 1), CultureInfo.InvariantCulture, out int guild) ? guild : 0;
 }

@@ -19,7 +19,7 @@ public sealed partial class NDataManagerChatPackage
 
     /// <param name="id_1">A player for a private room, a guild for a war, the group itself for a group.</param>
     /// <param name="id_2">The other player or guild.</param>
-    public string GetRoomIdByJqChatType(int chatType, string id_1, string id_2)
+    public string GetRoomIdByJqChatType(int chatType, string id_1 = "", string id_2 = "")
     {
         int zone = NGlobal.MGame.ZoneID;
         return (JqChatType)chatType switch

@@ -17,6 +17,23 @@ public sealed partial class NDataManagerChatPackage
 
     public List<ContentMsg> GetGroupMsgList(string roomId) => toGroupMsg.GetValueOrDefault(roomId, []);
 
+    /// <summary>A made-up answer with ten lines of the player, for scripts that try out how they look.</summary>
+    public EnterChatRoomResponse MockGetJqChatInfoResponse()
+    {
+        string room = GetRoomIdByJqChatType((int)JqChatType.JqChatType_WORLD);
+        return new()
+        {
+            OldMsgs =
+            {
+                Enumerable.Range(0, 10).Select(i => new Msg
+                {
+                    UserId = GetUserId(), RoomId = room, Time = 111,
+                    Content = GetMsgJsonByContent($"{NGlobal.MGame.playerInfo.NickName} Say :  [dk]{i}", room, isSystem: false),
+                }),
+            },
+        };
+    }
+
     /// <summary>Reads RRGGBB or RRGGBBAA; null if it is neither.</summary>
     public static Color? HexToColor(string hex) => Color.TryParse(hex, out var color) ? color : null;
 

@@ -8,6 +8,9 @@ public sealed partial class NDataManagerChatPackage
     private readonly List<ContentMsg> toGuildMsg = [];
     private readonly List<ContentMsg> toGuildWarMsg = [];
 
+    /// <summary>What the player's guild says among itself while a war is on.</summary>
+    private readonly List<ContentMsg> toGuildWarMsgMe = [];
+
     /// <summary>World, system and guild in one.</summary>
     private readonly List<ContentMsg> toNoPrivateChatMsg = [];
 
@@ -26,7 +29,7 @@ public sealed partial class NDataManagerChatPackage
 
     public void ClearAllMsg()
     {
-        foreach (var list in (List<ContentMsg>[])[toWorldMsg, toSystemMsg, toGuildMsg, toGuildWarMsg, toNoPrivateChatMsg, toAllGroupMsg])
+        foreach (var list in (List<ContentMsg>[])[toWorldMsg, toSystemMsg, toGuildMsg, toGuildWarMsg, toGuildWarMsgMe, toNoPrivateChatMsg, toAllGroupMsg])
             list.Clear();
         toSingleMsg.Clear();
         toGroupMsg.Clear();
@@ -37,7 +40,7 @@ public sealed partial class NDataManagerChatPackage
     /// <summary>Takes a message in, unless it can't be read or the player has blocked its sender.</summary>
     public void PublicAddNewMsg(Msg newMsg, bool notify)
     {
-        if (File(newMsg) is not { } message || !notify)
+        if (File(newMsg, notify) is not { } message || !notify)
             return;
 
         Hear(message);
@@ -69,12 +72,16 @@ public sealed partial class NDataManagerChatPackage
         else if (type != JqChatType.JqChatType_Single)
         {
             Room(type, roomId).Clear();
+            if (type == JqChatType.JqChatType_GUILD_WAR)
+                toGuildWarMsgMe.Clear();
             enteredRoom.Remove(type);
             // There is one such room at a time, so it may be left without its name.
             foreach (string room in _unread.Where(room => GetChatTypeByRoomId(room) == roomType).ToArray())
                 MarkRead(room);
         }
     }
+
+    private static bool IsAtWar => NGlobal.MGame.FightGuildPackage.EnemyGuildId != 0;
 
     private static List<ContentMsg> ByTime(IEnumerable<ContentMsg> messages) => [.. messages.OrderBy(message => message.timeStemp)];
 
@@ -89,7 +96,7 @@ public sealed partial class NDataManagerChatPackage
         JqChatType.JqChatType_GROUP => Of(toGroupMsg, roomId),
         JqChatType.JqChatType_WORLD => toWorldMsg,
         JqChatType.JqChatType_SYSTEM => toSystemMsg,
-        JqChatType.JqChatType_GUILD => toGuildMsg,
+        JqChatType.JqChatType_GUILD => IsAtWar ? toGuildWarMsgMe : toGuildMsg,
         JqChatType.JqChatType_GUILD_WAR => toGuildWarMsg,
         JqChatType.JqChatType_WORLD_EX => toNoPrivateChatMsg,
         _ => [],
@@ -102,13 +109,13 @@ public sealed partial class NDataManagerChatPackage
         return room;
     }
 
-    private ContentMsg? File(Msg said)
+    private ContentMsg? File(Msg said, bool isNew)
     {
         if (contentMsg(said.Content, said.RoomId, said.Time) is not { } message || IsBlocked(message))
             return null;
 
         var room = Room((JqChatType)message.msgType, message.roomId);
-        foreach (var list in PlacesFor(message, room))
+        foreach (var list in PlacesFor(message, room, isNew))
             list.Add(message);
         Trim(room);
         Trim(toSystemMsg);
@@ -117,12 +124,13 @@ public sealed partial class NDataManagerChatPackage
     }
 
     /// <summary>The system speaks without a user, and guilds keep to themselves.</summary>
-    private List<ContentMsg>[] PlacesFor(ContentMsg message, List<ContentMsg> room) => ((JqChatType)message.msgType, message.userId != 0) switch
+    private List<ContentMsg>[] PlacesFor(ContentMsg message, List<ContentMsg> room, bool isNew) => ((JqChatType)message.msgType, message.userId != 0) switch
     {
         (JqChatType.JqChatType_GUILD_WAR, _) => IsOfOwnGuild(message) ? [toGuildMsg, room] : [room],
         (JqChatType.JqChatType_GUILD, _) when !IsOfOwnGuild(message) => [],
-        (JqChatType.JqChatType_GUILD, true) when NGlobal.MGame.FightGuildPackage.EnemyGuildId != 0 => [room, toGuildWarMsg, toNoPrivateChatMsg],
-        (JqChatType.JqChatType_GUILD, var spoken) => spoken ? [room, toNoPrivateChatMsg] : [room],
+        (JqChatType.JqChatType_GUILD, false) => [toGuildMsg],
+        (JqChatType.JqChatType_GUILD, true) when !IsAtWar => [room, toNoPrivateChatMsg],
+        (JqChatType.JqChatType_GUILD, true) => isNew ? [room, toGuildWarMsg, toGuildMsg, toNoPrivateChatMsg] : [room, toGuildWarMsg],
         (JqChatType.JqChatType_GROUP, true) => [room, toAllGroupMsg],
         (JqChatType.JqChatType_GROUP, false) => [toSystemMsg, toAllGroupMsg],
         (JqChatType.JqChatType_Single, true) => [room],

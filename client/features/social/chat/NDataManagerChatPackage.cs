@@ -44,7 +44,7 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
         NGlobal.MGame.FriendsPackage.IsHaveFriendApplication = false;
         RecallUnread();
         // Whoever shows the lines draws them once, when all are there.
-        foreach (var message in reply.EnterRoom.SelectMany(room => room.OldMsgs).Select(File).OfType<ContentMsg>())
+        foreach (var message in reply.EnterRoom.SelectMany(room => room.OldMsgs).Select(said => File(said, isNew: false)).OfType<ContentMsg>())
             Hear(message);
 
         InitState();
