@@ -9,17 +9,17 @@ internal static class GuildLife
     private const int Newcomers = 3;
     private const int LowestLevel = 6;
 
-    /// <summary>Lets all guilds live on until now, for whoever looks at them beside each other. It takes too long to do it for each.</summary>
+    /// <summary>Lets all guilds live on until the present hour, for whoever looks at them beside each other. The first in the hour does it for all.</summary>
     public static void CatchUpAll(Call call)
     {
         if (!call.World.Players.HasGuilds)
             Begin(call);
-        call.World.Cache.Get(nameof(GuildLife), () =>
-        {
-            var all = call.Guilds.All();
-            all.ForEach(guild => CatchUp(call, guild));
-            return all.Count;
-        });
+        var present = (call.Now / HourSeconds, call.Today);
+        if (call.World.GuildsLived == present)
+            return;
+
+        call.Guilds.All().ForEach(guild => CatchUp(call, guild));
+        call.World.GuildsLived = present;
     }
 
     /// <summary>Lets a guild live on until the present hour, as that of a player does with the first request in it.</summary>

@@ -95,10 +95,11 @@ internal static class GuildRequests
 
     private static ShowGuildListResponse Guilds(Call call)
     {
-        var guilds = call.Guilds.All().Where(guild => guild.Entry != GuildApplyType.FORBIDDEN_JOIN).ToArray();
+        var guilds = call.World.Cache.Get((nameof(GuildInfo), call.Player.Language),
+            () => call.Guilds.All().Where(static guild => guild.Entry != GuildApplyType.FORBIDDEN_JOIN).Select(call.Record).ToArray());
         call.World.Dice.Shuffle(guilds);
-        var open = guilds.OrderBy(guild => guild.FromLevel > call.Player.Level).Take(Shown).OrderByDescending(guild => guild.Level);
-        var list = new ShowGuildListResponse { GuildInfo = { open.Select(call.Record) } };
+        var open = guilds.OrderBy(guild => guild.RankLimit > call.Player.Level).Take(Shown).OrderByDescending(static guild => guild.GuildLv);
+        var list = new ShowGuildListResponse { GuildInfo = { open } };
         if (call.Player.Guild != 0)
             list.PlayerInfo = call.Profile();
         return list;

@@ -16,6 +16,9 @@ internal sealed record World(
     /// <summary>The level that new players begin at.</summary>
     public int StartLevel { get; init; } = 1;
 
+    /// <summary>The hour and the day that all guilds have come to.</summary>
+    public (long Hour, long Day) GuildsLived { get; set; }
+
     /// <summary>The guilds that are at war, and for a moment those that were.</summary>
     public HashSet<int> AtWar { get; } = [.. Players.GuildsAtWar()];
 
