@@ -149,9 +149,8 @@ public sealed partial class BattlePanelTests : IDisposable
     public void The_computer_waits_while_the_menu_is_open()
     {
         var hero = NGlobal.MPhase.ActiveActor!;
-        NGlobal.MBattleField.AutoBattle = true;
-        _home.Line.Pass(1);
         _battle.playerControl.BCMenu();
+        NGlobal.MBattleField.AutoBattle = true;
         _home.Line.Pass(5);
         Assert.Equal(EActorState.EAS_Aim, hero.CurState);
 

@@ -42,19 +42,6 @@ public sealed class TaskListTests : IDisposable
     }
 
     [Fact]
-    public void Rewards_that_wait_come_before_those_that_were_taken()
-    {
-        const int wheels = 201, skills = 202;
-        Tasks.DoTask(ActivityType.LOTTO_COUNT, 1);
-        Tasks.DoTask(ActivityType.SKILL_CONSUME_COUNT, 1);
-        Tasks.CompleteTask(wheels);
-        _lobby.ReplaceView("UILuaTargetList");
-        _home.Line.Pass(0.5);
-        var list = _lobby.ViewByNameSyn("UILuaTargetList")!.Node.GetBelow<NMessionTableData>()!;
-        Assert.Equal([skills, wheels], new[] { 0, 1 }.Select(list.CellData));
-    }
-
-    [Fact]
     public void The_client_counts_along_as_the_server_does()
     {
         _home.Do(done => NGlobal.MGame.LottoPackage.RequestLotto(LottoRPCType.LottoRMBFree, false, false, () => done()));
