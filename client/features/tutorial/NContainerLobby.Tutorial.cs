@@ -3,7 +3,8 @@ namespace Client.Scene;
 /// <summary>What the tutorial wants to know of the panel on top. While it is another one, the answer is no.</summary>
 public partial class NContainerLobby
 {
-    private const string StormLand = "UILuaStormLandPanel", StormHouse = "UIQyarryAndForestHouse", AncientTeam = "UILuaAncientSelectActor";
+    private const string StormLand = "UILuaStormLandPanel", StormHouse = "UIQyarryAndForestHouse";
+    private const string AncientTeam = "UILuaAncientSelectActor", AncientLevels = "UILuaAncientCheckPoint";
 
     /// <summary>Among the nodes that the land's script uses.</summary>
     private const int StormMenu = 9;
@@ -56,9 +57,11 @@ public partial class NContainerLobby
 
     public bool AncientBattle2Complete(int IsFull) => Ask<bool>(Top<NLuaViewBase>(AncientTeam), "CheckTeam2", IsFull);
 
-    public bool AncientBattleIsNewOpen(int levelID) => Top<UILuaAncientCheckPoint>("UILuaAncientCheckPoint")?.IsLevelOpen(levelID) == true;
+    public bool AncientBattleIsNewOpen(int levelID) =>
+        Top<UILuaAncientCheckPoint>(AncientLevels)?.IsLevelOpen(levelID) ?? Ask<bool>(Top<NLuaViewBase>(AncientLevels), "IsLevelOpen", levelID);
 
-    public bool AncientIsDifficultNewOpen(int chapterID) => Top<UILuaAncientCheckPoint>("UILuaAncientCheckPoint")?.IsLevelOfChapterOpen(chapterID) == true;
+    public bool AncientIsDifficultNewOpen(int chapterID) =>
+        Top<UILuaAncientCheckPoint>(AncientLevels)?.IsLevelOfChapterOpen(chapterID) ?? Ask<bool>(Top<NLuaViewBase>(AncientLevels), "IsLevelOfChapterOpen", chapterID);
 
     public bool IsTopView(string panelName) => TopViewName() == panelName;
 

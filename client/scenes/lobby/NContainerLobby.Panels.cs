@@ -81,6 +81,8 @@ public partial class NContainerLobby
             await ArrangeFor(top);
     }
 
+    protected override bool IsPage(string panel) => Shows(panel).HasFlag(LobbyFrame.Header);
+
     /// <summary>Lays what stays in sight over the panel on top, or hides it.</summary>
     private async Task ArrangeFor(string top)
     {

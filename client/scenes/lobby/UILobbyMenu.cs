@@ -4,7 +4,6 @@ namespace Client.Scene;
 public sealed class UILobbyMenu : NViewBase
 {
     [Authored] public MenuPlace home { get; set; } = null!;
-    [Authored] public MenuPlace heroes { get; set; } = null!;
     [Authored] public NEventLobbyTap growth { get; set; } = null!;
 
     /// <summary>Home is the island in the middle.</summary>
@@ -24,11 +23,6 @@ public sealed class UILobbyMenu : NViewBase
             places.ForEach(place => place.IsChosen = place == here);
     }
 
-    /// <summary>A hero's page also opens by itself, without the list of heroes below it.</summary>
-    private MenuPlace? PlaceOf(string panel, List<MenuPlace> places) => panel switch
-    {
-        NViewContainerBase.HomeView => home,
-        "UICardInfo" => heroes,
-        _ => places.Find(place => place.Node.GetAllBelow<NEventLobbyTap>().Exists(tap => tap.openViewName == panel)),
-    };
+    private MenuPlace? PlaceOf(string panel, List<MenuPlace> places) =>
+        panel == NViewContainerBase.HomeView ? home : places.Find(place => place.Node.GetAllBelow<NEventLobbyTap>().Exists(tap => tap.openViewName == panel));
 }

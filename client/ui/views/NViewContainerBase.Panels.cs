@@ -20,7 +20,7 @@ public partial class NViewContainerBase
         }
 
         bool isOver = CurrentViewData<EViewRunMode>(ModeKey) == EViewRunMode.EPRM_OverLayer;
-        if (isOver || panel.Get<Felt>() != null)
+        if (isOver && !IsPage(panelName) || panel.Get<Felt>() != null)
             LayOnFelt(panel, Way.ElementAtOrDefault(1));
         panel.Node.SetActive(true);
         panel.StartingRQueue(panel.defaultDepth == 0 ? depth : panel.defaultDepth);
@@ -87,6 +87,9 @@ public partial class NViewContainerBase
     /// <summary>Lets a panel look like the page that it was opened from, unless its felt has a colour.</summary>
     internal void LayOnFelt(NViewBase panel, string? page) =>
         panel.Node.GetOrAdd<Felt>().Beneath = (ViewByNameSyn(page ?? "")?.Node ?? Node).GetAbove<Felt>()?.Shown ?? "";
+
+    /// <summary>Whether a panel is a page by itself, also when it is opened over another.</summary>
+    protected virtual bool IsPage(string panel) => false;
 
     public async void RefreshCurrentView() => (await CurrentView())?.RefreshPanel();
 }

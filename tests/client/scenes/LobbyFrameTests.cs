@@ -63,14 +63,16 @@ public sealed class LobbyFrameTests : IDisposable
     [Fact]
     public void The_bar_below_marks_the_place_that_a_way_back_leads_to()
     {
-        var menu = (UILobbyMenu)_lobby.ViewByNameSyn("UILobbyMenu")!;
-        _lobby.OpenHero(110001);
-        _home.Line.Live(() => menu.heroes.IsChosen);
+        var heroes = _lobby.ViewByNameSyn("UILobbyMenu")!.Node.Descendant("heroes")!.Get<MenuPlace>()!;
+        Press("heroes");
+        _home.Line.Live(() => _lobby.TopViewName() == "UICardPackage");
+        _lobby.ReplaceView("UITrial");
+        _home.Line.Live(() => _lobby.TopViewName() == "UITrial");
         Press("tasks");
-        _home.Line.Live(() => !menu.heroes.IsChosen);
+        _home.Line.Live(() => !heroes.IsChosen);
         Press("growth");
-        _home.Line.Live(() => menu.heroes.IsChosen);
-        Assert.Equal("UICardInfo", _lobby.TopViewName());
+        _home.Line.Live(() => heroes.IsChosen);
+        Assert.Equal("UITrial", _lobby.TopViewName());
     }
 
     [Fact]
@@ -93,6 +95,7 @@ public sealed class LobbyFrameTests : IDisposable
     [Theory]
     [InlineData("UILevelMap", true, true)]
     [InlineData("UILevelInfo", true, false)]
+    [InlineData("UICardInfo", false, false)]
     [InlineData("UICommonRule", true, true)]
     [InlineData("UIGuidePanel", false, false)]
     public void Panels_leave_header_and_menu_in_sight_or_cover_them(string panel, bool header, bool menu)

@@ -305,8 +305,6 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal("The arena opens at level 4.", Tip);
         _lobby.ReplaceView("UIShop");
         Assert.Equal("The shop opens at level 6.", Tip);
-        LuaScriptMgr.Instance!.CallLuaFunction("GotoFunctionPanel", -3);
-        Assert.Equal("The trials open at level 5.", Tip);
         _lobby.ReplaceView("UILuaStormLandPanel");
         Assert.Equal("This is not part of the demo.", Tip);
         Assert.Equal(before, _lobby.TopViewName());

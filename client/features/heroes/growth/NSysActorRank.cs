@@ -4,7 +4,10 @@ namespace Client.Features;
 [Keys("ID", "ACTOR_LEVEL")]
 public sealed partial class NSysActorRank : NDataElement
 {
-    [Column("EXP")] public int exp { get; init; }
+    [Column("EXP")] public int exp { get; set; }
+
+    /// <summary>For scripts; the level is the row's id.</summary>
+    public int actor_Level { get; set; }
 }
 
 public sealed class NSysActorRankList : NData<NSysActorRank>;

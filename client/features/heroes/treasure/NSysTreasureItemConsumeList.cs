@@ -3,6 +3,9 @@ namespace Client.Features;
 public sealed class NSysTreasureItemConsumeList()
     : NKeyedData<NSysTreasureItemConsume, (int, int)>(row => (row.ItemId, row.Level), "Weapon quality consume has the same code!")
 {
+    /// <summary>How scripts name an item of a level.</summary>
+    public string GetHashCode(int itemId, int level) => $"{itemId}-{level}";
+
     public string? GetConsumeByItemIdAndLevel(int itemId, int level)
     {
         if (Find((itemId, level)) is { } row)
