@@ -71,6 +71,7 @@ internal static class LevelKinds
         },
         new(ELTYPE_DEMON)
         {
+            Refusal = static () => Game.PataPackage.WhyClosed(),
             Title = static map => NManagerLanguage.TextByKeyAndValue(Tower) + NManagerLanguage.TextByKeyAndValue("demonTower_layer", map.Sort_Line),
             Arrive = static end =>
             {

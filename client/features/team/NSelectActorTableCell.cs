@@ -17,6 +17,8 @@ public sealed class NSelectActorTableCell : NTableCell
     public NActorIconSelect? Find(OwnedCardInfo card) =>
         cardinfoList.FindIndex(hero => hero.Id == card.Id) is >= 0 and var place ? m_selectItems[place] : null;
 
+    public NActorIconSelect? GetIconByIndex(int index) => m_selectItems.ElementAtOrDefault(index);
+
     public override void DrawCell(int index, object? data)
     {
         cardinfoList = data as List<OwnedCardInfo> ?? [];

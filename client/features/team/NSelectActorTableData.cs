@@ -19,14 +19,16 @@ public sealed class NSelectActorTableData : NTableData
 
     public override object? CellData(int index) => _page.cardList.Skip(index * _page.columnNumber).Take(_page.columnNumber).ToList();
 
-    public Node? GetGameObjectByActorId(int actorId) => FindIcon(hero => hero.ActorId == actorId);
+    public NActorIconSelect? GetIconByActorId(int actorId) => IconAt(_page.cardList.FindIndex(hero => hero.ActorId == actorId));
 
     /// <summary>The first hero who isn't in the team yet.</summary>
-    public Node? GetGameObjectByDefaultActorId() => FindIcon(hero => hero.Level > 0 && Find(hero) is { } icon && !icon.IsSelect() && !icon.IsForbidden() && !icon.IsDead());
+    public NActorIconSelect? GetIconByDefaultActorId() => _page.cardList.Index().Where(static hero => hero.Item.Level > 0)
+        .Select(hero => IconAt(hero.Index)).FirstOrDefault(static icon => icon != null && !icon.IsSelect() && !icon.IsForbidden() && !icon.IsDead());
 
     /// <summary>The icon of a hero, if its row is in sight.</summary>
     public NActorIconSelect? Find(OwnedCardInfo card) => m_tableView.GetAllUseCell().Values
         .OfType<NSelectActorTableCell>().Select(cell => cell.Find(card)).FirstOrDefault(icon => icon != null);
 
-    private Node? FindIcon(Predicate<OwnedCardInfo> wanted) => _page.cardList.Find(wanted) is { } hero ? Find(hero)?.Node : null;
+    private NActorIconSelect? IconAt(int place) => place < 0 ? null
+        : (m_tableView.UseCellByIndex(place / _page.columnNumber) as NSelectActorTableCell)?.GetIconByIndex(place % _page.columnNumber);
 }

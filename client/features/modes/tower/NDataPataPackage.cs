@@ -6,6 +6,7 @@ namespace Client.Features;
 public sealed class NDataPataPackage : NDataPackage
 {
     private const int HighestShownLayer = 5;
+    private const int StoreyOpensAtLevel = 801;
 
     /// <summary>The rewards that wait: their ids, each with a 1.</summary>
     public Dictionary<int, int> SyncPataAwardsId { get; } = [];
@@ -85,6 +86,10 @@ public sealed class NDataPataPackage : NDataPackage
     /// <summary>The share of health that the first foe of the storey has left.</summary>
     public float GetBossBlood() => bossHpMp.Length == 0 ? 1
         : bossHpMp.Split(';')[0].Split(',').ElementAtOrDefault(1) is { } left && float.TryParse(left, CultureInfo.InvariantCulture, out float health) ? health : 0;
+
+    /// <summary>Why the player can't fight in the present storey yet.</summary>
+    public string? WhyClosed() => NGlobal.MapInfoList[NGlobal.SysDemonTowerList.GetLevelIdByLayer(curLayer)] is { } level && level.rankLimit > NGlobal.MGame.playerInfo.Level
+        ? NManagerLanguage.TextByKeyAndValue(StoreyOpensAtLevel, level.rankLimit) : null;
 
     /// <param name="rankDown">The storey that the award is for.</param>
     public int GetPataAwardStateById(int rankDown, int awardId) =>

@@ -3,8 +3,6 @@ namespace Client.Features;
 /// <summary>The tower, storey by storey. It sinks by one when a storey is won.</summary>
 public sealed class UILuaPata : NViewBase
 {
-    private const string StoreyOpensAtLevel = "801";
-
     [Authored] public Button m_startFight { get; set; } = null!;
     [Authored] public Label m_fightLevelNum { get; set; } = null!;
 
@@ -45,8 +43,8 @@ public sealed class UILuaPata : NViewBase
     {
         if (IsDone)
             Views.Tip("tower_done");
-        else if (NGlobal.MapInfoList[NGlobal.SysDemonTowerList.GetLevelIdByLayer(Tower.curLayer)] is { } level && level.rankLimit > NGlobal.MGame.playerInfo.Level)
-            Views.Tip(StoreyOpensAtLevel, level.rankLimit);
+        else if (Tower.WhyClosed() is { } refusal)
+            Views.Say(refusal);
         else
             ChooseTeam();
     }

@@ -5,8 +5,9 @@ public sealed class NEventIntroActor : NEventIntroCustomHand
 {
     [Authored] public NSelectActorTableData m_actorTableData { get; set; } = null!;
 
-    protected override Node? Find(NIntroInfo step) =>
-        step.CondtionData.Find(condition => condition.CondtionType == NIntroCondition.HeroChosen) is { CondtionType: not 0 } wanted
-            ? m_actorTableData.GetGameObjectByActorId(wanted.Param2)
-            : m_actorTableData.GetGameObjectByDefaultActorId();
+    protected override Node? Find(NIntroInfo step)
+    {
+        var wanted = step.CondtionData.Find(condition => condition.CondtionType == NIntroCondition.HeroChosen);
+        return (wanted.CondtionType != 0 ? m_actorTableData.GetIconByActorId(wanted.Param2) : m_actorTableData.GetIconByDefaultActorId())?.Node;
+    }
 }
