@@ -17,17 +17,26 @@ public sealed class NAsyncImageDownload
     }
 
     /// <summary>What can't be had or is no picture leaves the widget as it is, and is asked for again next time.</summary>
-    public async void SetAsyncImage(string url, Picture image)
+    public void SetAsyncImage(string url, Picture image)
     {
-        if (!localTexture.TryGetValue(url, out var texture))
-        {
-            if (await NManagerPlatform.LoadFile(url) is not { } file || (texture = Texture.Read(url, file)) == Texture.Missing)
-                return;
+        if (localTexture.ContainsKey(url))
+            LoadLocalImage(url, image);
+        else
+            DownloadImage(url, image);
+    }
 
-            localTexture[url] = texture;
-        }
+    public async void DownloadImage(string url, Picture image)
+    {
+        if (await NManagerPlatform.LoadFile(url) is not { } file || Texture.Read(url, file) is var texture && texture == Texture.Missing)
+            return;
 
-        if (image.Alive())
+        localTexture[url] = texture;
+        LoadLocalImage(url, image);
+    }
+
+    public void LoadLocalImage(string url, Picture image)
+    {
+        if (image.Alive() && localTexture.TryGetValue(url, out var texture))
             image.Texture = texture;
     }
 }

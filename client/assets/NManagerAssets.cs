@@ -3,6 +3,8 @@ namespace Client.Assets;
 /// <summary>Assets by their paths, for panels, scripts and whoever else can wait a frame for them, or do without.</summary>
 public static partial class NManagerAssets
 {
+    public const string BundleExtension = ContentPack.BundleEnding;
+
     /// <summary>An asset of any kind: a picture, a sound, a model, a template, or the bytes of anything else. Null if there is none of that kind.</summary>
     /// <param name="supportMultiLanguages">Takes the present language's own one.</param>
     public static async Task<T?> LoadAsset<T>(string resName, bool supportMultiLanguages = false) where T : class

@@ -33,6 +33,11 @@ public partial class LuaScriptMgr
     public virtual T? CallOjectLuaFunction<T>(Component component, string funcName, params object?[] args) =>
         Call<T>("CallObject", [KeyOf(component), funcName, .. args]);
 
+    /// <summary>Calls an operation of the game's by its name, for scripts that choose it while they run.</summary>
+    /// <exception cref="LuaException"/>
+    internal object? CallMethod(object target, string name, LuaTable? arguments) =>
+        DoString<LuaFunction>("return function(target, name, arguments) return target[name](target, unpack(arguments or {})) end")!.Call(target, name, arguments);
+
     /// <summary>Makes a component's script object.</summary>
     public void InstanceLuaObject(string luaClassName, Component component) =>
         CallLuaFunction("InstanceObject", luaClassName, KeyOf(component), component.Node, component);

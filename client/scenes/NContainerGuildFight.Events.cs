@@ -115,9 +115,9 @@ public sealed partial class NContainerGuildFight
     }
 
     /// <summary>After each one the scores are asked for, since events don't have them.</summary>
-    private void OnGuildBattleNewEventPushResponse(GuildBattleNewEventPushResponse push)
+    public void OnGuildBattleNewEventPushResponse(string sName, NRpcParams? results)
     {
-        ResponseGuildBattleOneEventMsg(push.OneEventMsg ?? new());
+        ResponseGuildBattleOneEventMsg(Wire.Decode<GuildBattleNewEventPushResponse>(results!.FirstOrDefault()).OneEventMsg ?? new());
         m_getEventtime = GET_EVENT_PERIODTIME;
     }
 
@@ -136,10 +136,16 @@ public sealed partial class NContainerGuildFight
         if (!this.Alive())
             return;
 
+        int before = m_eventId;
         foreach (var message in reply.AllEventMsg)
         {
-            if (!ResponseGuildBattleOneEventMsg(message) && message.EventId > m_eventId + 1)
-                break;
+            if (ResponseGuildBattleOneEventMsg(message) || message.EventId <= m_eventId + 1)
+                continue;
+
+            // What the server doesn't have would be asked for without end.
+            if (m_eventId > before)
+                NManagerNet.Instance.Look(AskForEvents);
+            break;
         }
 
         if (reply.CurrentScoreInfo is not { } score)
@@ -177,6 +183,6 @@ public sealed partial class NContainerGuildFight
     });
 
     /// <summary>Not everybody in a war asks at the same moment.</summary>
-    private void InitBattleReportPeriodTime() =>
+    public void InitBattleReportPeriodTime() =>
         m_battleReportPeriodTime = (float)NGlobal.ParameterInfo.BattleReportPeriodTime + LongestExtraPause * Random.Shared.NextSingle();
 }

@@ -28,6 +28,8 @@ public sealed partial class NContainerGuildFight
         NForestRoot.Broadcast("_GuildBattleSystemMsg", string.Join('\n', m_pGuildBattleSystemMsgList));
     }
 
+    public void OpenPersonScorePanel() => OverLayerView("UIGuildPersonScorePanel");
+
     public void SendKillNumMsg(GuildBattleEventFight fightParam)
     {
         var winner = fightParam.IsChallengerWin ? fightParam.ChallengerInfo : fightParam.DefenderInfo;
@@ -35,7 +37,7 @@ public sealed partial class NContainerGuildFight
         Announce(NManagerLanguage.TextByKeyAndValue(TextKey + "attack_record", Colored(color, winner?.NickName), Colored(color, fightParam.WinerKillNum)));
     }
 
-    private void UpdateLEDBannerMsgList()
+    public void UpdateLEDBannerMsgList()
     {
         if (m_fGuildBattleOneEventMsgListTime < 0)
             return;

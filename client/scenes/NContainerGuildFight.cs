@@ -147,7 +147,7 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
 
         var net = NManagerNet.Instance;
         _pushes.Add(
-            net.RegisterPush(Pushes.GuildBattleNewEventPushResponse, OnGuildBattleNewEventPushResponse),
+            net.RegisterPushToNetGame(Pushes.GuildBattleNewEventPushResponse.Name, OnGuildBattleNewEventPushResponse),
             net.RegisterPushToNetGame(NManagerNet.ClosePush, GameSocketCloseLocalPush));
         // Marches are shown by the server's clock, which may have been told while the program was busy.
         NRequest.SyncHeart();
@@ -159,7 +159,6 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
         if (!Players.SelfHasSetArmy)
         {
             await OpenWhenReady(Intro);
-            await Wait.Until(() => TopViewName() != Intro, Node);
             await OpenWhenReady(TeamEdit);
         }
 

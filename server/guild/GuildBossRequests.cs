@@ -64,7 +64,7 @@ internal static class GuildBossRequests
         if (today.TriesBought >= call.Rules.Setting("guild_buy_level_max_count"))
             throw new RefusedException(ErrorCode.NOT_BUY_MORE);
 
-        call.Player.PayDiamonds(call.Rules.Price(PurchaseCountType.Purchase_GUILDLEVEL_DAILYCOUNT, today.TriesBought++));
+        call.Player.PayDiamonds(call.Rules.Price(PurchaseCountType.Purchase_GUILDLEVEL_DAILYCOUNT, ++today.TriesBought));
         return new BuyGuildLevelResponse { PublishLevelData = Record(call, boss.Level), CommonRes = call.Gains() };
     }
 

@@ -25,6 +25,11 @@ public sealed class NDataGuildBufferPackage
         }
     } = new();
 
+    /// <summary>Scripts call it to have both settings read anew, which happens each time anyway.</summary>
+    public static void Init()
+    {
+    }
+
     public GuildBuffInfo GuildBuffInfo => MyGuildBuffInfo.GuildBuffInfo ?? new();
 
     public bool IsBufferUnlock(int bufferType) =>
@@ -105,7 +110,7 @@ public sealed class NDataGuildBufferPackage
         MyGuildBuffInfo = state ?? new();
         NGlobal.MGame.GuildPackage.MyActiveData = active ?? new();
         NRequest.Take(gains);
-        List<NRewardItemData> rewards = [.. steps.SelectMany(static step => Gift(step).Rewards)];
+        List<NRewardItemData> rewards = [.. steps.Select(GetDonateBuffRewardByStep).OfType<NRewardItemData>()];
 
         // A new step makes all heroes stronger.
         if ((before.BuffType, before.Step) == (GuildBuffInfo.BuffType, GuildBuffInfo.Step))

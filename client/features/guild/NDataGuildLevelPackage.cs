@@ -119,11 +119,14 @@ public sealed class NDataGuildLevelPackage : NDataPackage
         return 0;
     }
 
-    public int BuyLevelRMB() => NGlobal.SysPurchase.GetPurchase(TryPurchase, BuyLevelCount());
+    public int BuyLevelRMB() => NGlobal.SysPurchase.GetPurchase(TryPurchase, BuyLevelCount() + 1);
 
     public bool BuyLevelIsMax() => BuyLevelCount() >= MaxBuyLevelCount;
 
     public bool IsShowPoint() => NGlobal.MGame.GuildPackage.GuildLevelRedDot == 1;
+
+    /// <summary>Places of guilds have no rewards. Scripts ask all the same.</summary>
+    public static List<NRewardItemData>? GetGuildRankAwards(int rank) => null;
 
     public bool IsGuildRingTaskPoint() => NGlobal.MGame.GuildPackage.GuildTaskRedDot == 1;
 

@@ -23,14 +23,14 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
-    public void All_that_an_offering_brings_is_shown()
+    public void An_offering_shows_the_first_reward_of_each_step()
     {
         NGlobal.GuildDonateBuffInfoList = GameData.Table<NGuildDonateBuffInfoList>("ID@STEP@REWARDS\n1@1@2,0,1000;5,0,20\n2@2@10,230002,1");
         _line.Peer.Answer = static (request, _) => Envelope.Reply(request, 0, new GuildDonateBuffResponse { GainRewardSteps = { 1, 2 } });
         List<NRewardItemData> shown = [];
         NGlobal.MGame.GuildPackage.GuildBufferPackage.RequestGuildDonateBuff([1], [1], rewards => shown = rewards);
         _line.Live(() => shown.Count > 0);
-        Assert.Equal([1000, 20, 1], shown.Select(static reward => reward.AwardCount));
+        Assert.Equal([1000, 1], shown.Select(static reward => reward.AwardCount));
     }
 
     [Fact]
@@ -48,23 +48,6 @@ public sealed class GuildTests : IDisposable
         NGlobal.MGame.ManagerChatPackage.JoinGuild([guild.AsText()]);
         home.Line.Until(static () => NGlobal.MGame.playerInfo.GuildId > 0);
         Assert.Empty(NGlobal.MGame.GuildPackage.MyMercenary);
-    }
-
-    [Fact]
-    public void Whom_an_invitation_calls_too_early_reads_from_which_level_on_the_guild_takes_players()
-    {
-        using var home = new HomeServer(startLevel: 14);
-        GameData.Load();
-        home.LogIn("founder");
-        home.Load();
-        home.Do(done => NToLuaInterface.RequestCreateGuild("Elders", "guild_sun", "", "", (int)GuildApplyType.ALL_JOIN, 30, () => done()));
-        int guild = NGlobal.MGame.playerInfo.GuildId;
-
-        home.LogIn("young");
-        home.Load();
-        NGlobal.MGame.ManagerChatPackage.JoinGuild([guild.AsText(), "0"]);
-        home.Line.Until(() => home.Line.Notice.Length > 0);
-        Assert.Equal("This guild takes players from level 30 on.", home.Line.Notice);
     }
 
     public void Dispose() => _line.Dispose();

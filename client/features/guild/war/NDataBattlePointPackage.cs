@@ -35,6 +35,17 @@ public sealed class NDataBattlePointPackage : NDataPackage
         m_dicPointInfo = null;
     }
 
+    /// <summary>Forts hear of the war through its scene. Scripts call these two all the same.</summary>
+    public static void RegisterPush()
+    {
+    }
+
+    public static void UnRegisterPush()
+    {
+    }
+
+    public object? CallFunction(string funcname, LuaTable? objects) => LuaScriptMgr.Instance?.CallMethod(this, funcname, objects);
+
     public void CreateMap() => m_dicPointInfo ??= [];
 
     public List<GuildBattleOnePointInfo>? GetPointsInfo() => m_dicPointInfo is { } points ? [.. points.Values] : null;

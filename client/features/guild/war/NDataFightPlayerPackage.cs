@@ -36,6 +36,8 @@ public sealed partial class NDataFightPlayerPackage : NDataPackage
     public static string? GetUserKey(UniqueUserInfo? userInfo) =>
         userInfo is { HasZoneId: true, HasUserId: true } ? GetUserKey(userInfo.UserId, userInfo.ZoneId) : null;
 
+    public object? CallFunction(string funcname, LuaTable? objects) => LuaScriptMgr.Instance?.CallMethod(this, funcname, objects);
+
     public override void SetData(object? pData)
     {
         base.SetData(pData);

@@ -13,9 +13,9 @@ public sealed partial class NGuildRoadInfo : NDataElement
 
 public sealed class NGuildRoadList : NData<NGuildRoadInfo>
 {
-    /// <summary>The road between two places, whichever comes first.</summary>
+    /// <summary>The road between two places, whichever comes first. Of several rows the last one counts.</summary>
     public NGuildRoadInfo? GetRoadByFortId(int fort1, int fort2) =>
-        ElementList.Find(road => (road.FortID_1, road.FortID_2) == (fort1, fort2) || (road.FortID_2, road.FortID_1) == (fort1, fort2));
+        ElementList.FindLast(road => (road.FortID_1, road.FortID_2) == (fort1, fort2) || (road.FortID_2, road.FortID_1) == (fort1, fort2));
 
     public bool IsOnTheSameRoad(int fort1, int fort2) => GetRoadByFortId(fort1, fort2) != null;
 

@@ -17,6 +17,10 @@ public sealed class GuildBusInfo
     /// <summary>The strength that the marker was last chosen for.</summary>
     public int power { get; private set; } = 1000;
 
+    /// <summary>Both for scripts: a mark of their own, and the state that the forts have counted last.</summary>
+    public bool isAnimy { get; set; } = true;
+    public int currentMoveInfoState { get; set; } = 1;
+
     private static NManagerGame Game => NGlobal.MGame;
     private GuildBattleEventMove Move => moveInfo.MoveInfo ?? new();
 

@@ -84,7 +84,8 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
     }
 
     /// <summary>Asks the server to let the player march; the marker goes when it agrees.</summary>
-    public void MoveTo(NGuildFightFortItem fort)
+    /// <param name="needtime">The server knows it better.</param>
+    public void MoveTo(NGuildFightFortItem fort, float needtime = 0)
     {
         if (busInfo != null)
             NGlobal.MGame.FightPlayerPackage.MoveArmyReq(busInfo.uniqueName, busInfo.GetFortId(), fort.FortId);
@@ -101,8 +102,19 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
 
         Move.Stop(Node);
         Move.To(Node, Node.Parent!.ToLocal(fort.Node.Position), needtime, local: true, done: OnBusBoard);
-        dynamicRoad.UpdateRoadMesh(Node, fort.Node);
+        DrawRoadToTarget();
     }
+
+    /// <summary>Scripts spread the armies that stand at one fort by these three.</summary>
+    public void MoveToOffset(Double3 localpos, float time)
+    {
+        StopMoving();
+        Move.To(Node, localpos, time, local: true);
+    }
+
+    public void SetBusOffset(Double3 offset) => MoveToOffset(offset, 2);
+
+    public void MoveBias(Double3 worldpos, float time) => Move.To(Node, Node.Parent!.ToLocal(worldpos), time, local: true);
 
     public void StopMoving()
     {
@@ -113,7 +125,7 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
     protected override void Update()
     {
         if (dynamicRoad.Node.ActiveSelf)
-            dynamicRoad.UpdateRoadMesh();
+            UpdateRoadMesh();
         // Slow pictures hold the marker up, but not the war.
         if (targetFort != null && busInfo?.IsOverdue() == true)
             OnBusBoard();
@@ -147,7 +159,28 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
         childRoot.LocalPosition = new(-direction.Y * aside, direction.X * aside, 0);
     }
 
-    private void OnBusBoard()
+    /// <summary>Scripts that draw the way themselves find it here; it always leads from the marker to where it goes.</summary>
+    public NUIFortRoad CreateRoad(NGuildFightFortItem a, NGuildFightFortItem b, double depth) => dynamicRoad;
+
+    public NUIFortRoad GetRoad() => dynamicRoad;
+
+    public void UpdateRoadMesh() => dynamicRoad.UpdateRoadMesh();
+
+    public void DrawRoadFromOrigin()
+    {
+        if (originFort != null)
+            dynamicRoad.UpdateRoadMesh(originFort.Node, Node);
+    }
+
+    public void DrawRoadToTarget()
+    {
+        if (targetFort != null)
+            dynamicRoad.UpdateRoadMesh(Node, targetFort.Node);
+    }
+
+    public void DrawRoadNothing() => dynamicRoad.UpdateRoadMesh(Node, Node);
+
+    public void OnBusBoard()
     {
         if (busInfo is not { } info)
             return;

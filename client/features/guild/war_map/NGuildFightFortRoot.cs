@@ -34,6 +34,13 @@ public sealed partial class NGuildFightFortRoot : Component
 
     public Node? FindRoad(Node a, Node b) => FindRoad(a.Name, b.Name);
 
+    /// <summary>Joins all forts by their roads anew.</summary>
+    public void UpdateRoadMesh()
+    {
+        CleanAllFortItemsCache();
+        LinkForts();
+    }
+
     public void SetAllRoadVisible(bool visible)
     {
         foreach (var road in roadList.GetAllBelow<NUIFortRoad>(alsoInactive: true))

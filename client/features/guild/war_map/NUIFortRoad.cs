@@ -25,11 +25,24 @@ public sealed class NUIFortRoad : Component
         UpdateRoadMesh();
     }
 
+    public void DrawRoad(Node a, Node b, double depth) => UpdateRoadMesh(a, b);
+
     /// <summary>An end may have moved.</summary>
     public void UpdateRoadMesh()
     {
         if (leftPoint.Alive() && rightPoint.Alive())
             strip.DrawLine(Node.ToLocal(leftPoint.Position), Node.ToLocal(rightPoint.Position), HalfWidth);
+    }
+
+    public void UpdateRoadMeshWithDepth(double depth) => UpdateRoadMesh();
+
+    /// <summary>Roads lie in the map's own layer and look as their template says, whatever scripts ask for.</summary>
+    public static void SetMaterial(object? mat, double offsetdepth)
+    {
+    }
+
+    public static void SetDepthOffset(double offsetdepth)
+    {
     }
 
     public void SetRoadVisible(bool visible_) => strip.Node.SetActive(visible_);

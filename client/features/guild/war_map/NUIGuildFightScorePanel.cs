@@ -40,8 +40,9 @@ public sealed class NUIGuildFightScorePanel : NLuaViewBase
         if (++skipFrame % ShownEvery != 0)
             return;
 
-        // Until the war begins the armies gather.
-        int left = (int)fightingTimeRemain, untilBegin = left + 1 - (int)(float)NGlobal.SysGuildBattleConfigList.GetValueBykey("war_seconds");
+        // Until the war begins the armies gather, where the table tells how long a war is.
+        int left = (int)fightingTimeRemain, length = (int)(float)NGlobal.SysGuildBattleConfigList.GetValueBykey("war_seconds");
+        int untilBegin = length > 0 ? left + 1 - length : 0;
         gathering.SetActive(untilBegin > 0);
         string head = NManagerLanguage.TextByKeyAndValue(untilBegin > 0 ? "war_begins" : "guild_fight_toppanel_time");
         timeLabel.Text = $"{head}: {NUtils.FullClock(untilBegin > 0 ? untilBegin : left)}";

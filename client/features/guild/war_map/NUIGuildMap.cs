@@ -5,7 +5,7 @@ namespace Client.Features;
 /// <summary>The panel of the guild war's map: what lies over it, and the ring of orders around a fort.</summary>
 public sealed partial class NUIGuildMap : NLuaViewBase
 {
-    private const int CheckedEvery = 15;
+    private const int RestsEvery = 15;
     private const float WayBack = 0.5f;
 
     /// <summary>The player's armies are in the middle of the screen as long as they lie within these parts of it.</summary>
@@ -21,6 +21,9 @@ public sealed partial class NUIGuildMap : NLuaViewBase
     /// <summary>The ring of buttons at a fort.</summary>
     [Authored] public Node popButtonPanel { get; set; } = null!;
     [Authored] public NUIGuildTimeLeftLabel busTimeLeftScript { get; set; } = null!;
+
+    /// <summary>For scripts.</summary>
+    [Authored(Optional = true)] public NUIGuildTimeLeftLabel? speedUpTimeLeftScript { get; set; }
 
     internal NUIGuildMapMove? Mover => field ??= Node.GetBelow<NUIGuildMapMove>();
 
@@ -44,6 +47,15 @@ public sealed partial class NUIGuildMap : NLuaViewBase
 
     public void PopButtonCenterToPosition(Double3 pos) => Mover?.CenterToPosition(pos);
 
+    public static void LEDBannerTweenFinished() => NForestRoot.Broadcast("_LEDBannerTweenFinished");
+
+    public static void OnSpeedUpButtonClicked() => Log.Info(nameof(OnSpeedUpButtonClicked));
+
+    /// <summary>Scripts may ask for it, though the map stays where it is.</summary>
+    public static void AttatchToBus(int userid, int zoneid)
+    {
+    }
+
     public void ArrowDetect()
     {
         if (Map.GetMyBus() is not { } bus || Camera.Main is not { } camera)
@@ -63,7 +75,7 @@ public sealed partial class NUIGuildMap : NLuaViewBase
 
     protected override void Update()
     {
-        if (++skipFrame % CheckedEvery == 0)
+        if (++skipFrame % RestsEvery != 0)
             ArrowDetect();
     }
 

@@ -1,0 +1,4 @@
+namespace Client.Features;
+
+/// <summary>A mark in templates; it does nothing.</summary>
+public sealed class NUIGuildTestUtil : Component;
