@@ -3,38 +3,34 @@ using System.Text.RegularExpressions;
 namespace Server;
 
 /// <summary>
-/// The lines that the game writes for its players, such as invitations. They have colours and lead somewhere, so players only fill the gaps: with words of
-/// their own they would lead others wherever they like.
+/// The lines that the game writes for its players, such as invitations. They have colours and lead somewhere. The words that are tapped are the game's: with
+/// their own, players would lead others wherever they like.
 /// </summary>
 internal sealed partial class GameLines(ContentPack content)
 {
     /// <summary>By this type a line is known that the game has written, and not a player.</summary>
     public const int Kind = 2;
 
-    private static readonly string[] Keys =
+    private static readonly string[] Texts =
         ["chat_BattleRoomInvitelink", "chat_guildWordInvitationLink", "chat_guildFrinedInvitationLink", "online_pvp_invite", "Wish_Box_25"];
 
-    private readonly Regex[] _forms =
+    private readonly HashSet<string> _links =
     [
         .. from language in (string[])["English", "Chinese"]
            from line in Table.Lines(content, language)
-           let text = line.Split(',', 2)
-           where Keys.Contains(text[0])
-           select Form(text[1]),
+           where Texts.Contains(line.Split(',')[0])
+           select Link().Match(line).Groups[1].Value,
     ];
 
-    public bool Include(string line) => Array.Exists(_forms, form => form.IsMatch(line));
-
-    /// <summary>A gap between brackets is a colour, and there are no brackets in any other.</summary>
-    private static Regex Form(string text)
+    public bool Include(string line)
     {
-        string form = Colour().Replace(Regex.Escape(text), @"\[[0-9A-Fa-f]{6}]");
-        return new($"^{Gap().Replace(form, @"[^\[\]]*")}$", RegexOptions.NonBacktracking);
+        var link = Link().Match(line);
+        return _links.Contains(link.Groups[1].Value) && !Colour().Replace(line.Remove(link.Index, link.Length), "").AsSpan().ContainsAny('[', ']');
     }
 
-    [GeneratedRegex(@"\\\[\\\{\d}]")]
-    private static partial Regex Colour();
+    [GeneratedRegex(@"\[url=[^\[\]]*]\[u]([^\[\]]*)\[/u]\[/url]")]
+    private static partial Regex Link();
 
-    [GeneratedRegex(@"\\\{\d}")]
-    private static partial Regex Gap();
+    [GeneratedRegex(@"\[([0-9A-Fa-f]{6}|-)]")]
+    private static partial Regex Colour();
 }
