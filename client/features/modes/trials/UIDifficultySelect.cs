@@ -19,6 +19,7 @@ public sealed class UIDifficultySelect : NViewBase
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
+        Push("_tweenScale");
         if (IsEvent)
         {
             _levels = [.. (Game.BecomePackage.GetBecomeData(Game.SelectBecomeID)?.SysLevelId ?? []).Select(static level => NGlobal.MapInfoList[level]).OfType<NMapInfo>()];
