@@ -43,6 +43,13 @@ internal sealed record CalendarEvent(
     /// <summary>The day on which it began, or null while it isn't on.</summary>
     public long? Begun(long today) => DayOfRound(today) is var day && day < Days ? today - day : null;
 
+    /// <summary>It is still the one that a player has begun, though its days may have been changed since.</summary>
+    public bool GoesOn(EventRun run, long today) => Begun(today) is { } begun && Math.Abs(begun - run.Begun) < Days;
+
+    /// <summary>The day after the last one that counts for a player.</summary>
+    /// <param name="day">On which the player was there.</param>
+    public long End(EventRun run, long day) => (GoesOn(run, day) ? Begun(day)!.Value : run.Begun) + Days;
+
     /// <summary>The day on which it begins the next time.</summary>
     public long Next(long today) => today - DayOfRound(today) + Every;
 

@@ -9,7 +9,7 @@ internal static class EndedEvents
     {
         var runs = call.Player.Events;
         var left = new List<Award>();
-        foreach (var e in call.Rules.Events.Where(e => runs.TryGetValue(e.Id, out var run) && run.Begun != e.Begun(call.Today)))
+        foreach (var e in call.Rules.Events.Where(e => runs.TryGetValue(e.Id, out var run) && !e.GoesOn(run, call.Today)))
         {
             runs.Remove(e.Id, out var run);
             left.AddRange(e.Steps.Where(step => IsLeft(call, e, run!, step)).SelectMany(static step => step.Gain));

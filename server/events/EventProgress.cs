@@ -12,12 +12,10 @@ internal static class EventProgress
     /// <summary>Lets the player start from nothing in events that have begun anew.</summary>
     public static void BeginEvents(this Call call)
     {
-        var runs = call.Player.Events;
+        // The server may have begun anew on the same day, with another calendar.
+        call.Write(NewDay.LetterText, EndedEvents.Close(call));
         foreach (var e in call.EventsNow())
-        {
-            if (e.Begun(call.Today) is { } begun && runs.GetValueOrDefault(e.Id)?.Begun != begun)
-                runs[e.Id] = new() { Begun = begun };
-        }
+            call.Player.Events.TryAdd(e.Id, new() { Begun = e.Begun(call.Today)!.Value });
     }
 
     public static EventRun RunOf(this Call call, CalendarEvent e) =>
@@ -25,7 +23,7 @@ internal static class EventProgress
 
     public static long StartOf(this Call call, CalendarEvent e) => call.StartOf(call.RunOf(e).Begun);
 
-    public static long EndOf(this Call call, CalendarEvent e) => call.StartOf(call.RunOf(e).Begun + e.Days);
+    public static long EndOf(this Call call, CalendarEvent e) => call.StartOf(e.End(call.RunOf(e), call.Today));
 
     public static void CountForEvents(this Call call, ActivityType what, int times)
     {
@@ -114,9 +112,9 @@ internal static class EventProgress
 
     private static int AmountFor(Player player, CalendarEvent e, EventRun run) => e.Kind switch
     {
-        EventKind.DayPurchase => player.Store.DiamondsByDay.Between(player.Today.Day, run.Begun + e.Days),
-        EventKind.WeekPurchase or EventKind.HeroPurchase => player.Store.DiamondsByDay.Between(run.Begun, run.Begun + e.Days),
-        EventKind.DiamondsSpent => player.DiamondsSpent.Between(run.Begun, run.Begun + e.Days),
+        EventKind.DayPurchase => player.Store.DiamondsByDay.Between(player.Today.Day, e.End(run, player.Today.Day)),
+        EventKind.WeekPurchase or EventKind.HeroPurchase => player.Store.DiamondsByDay.Between(run.Begun, e.End(run, player.Today.Day)),
+        EventKind.DiamondsSpent => player.DiamondsSpent.Between(run.Begun, e.End(run, player.Today.Day)),
         _ => 0,
     };
 

@@ -172,6 +172,26 @@ public sealed class EventTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(-1), InlineData(1)]
+    public void An_event_whose_days_are_changed_while_it_is_on_takes_nothing_away_and_pays_nothing_twice(int days)
+    {
+        const int spending = 6, little = 601, more = 602;
+        Wait(() => _player.Ask(Rpcs.SyncEvent, new()).DiamondConsume == null);
+        Wait(() => _player.Ask(Rpcs.SyncEvent, new()).DiamondConsume != null);
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        _player.Ask(Rpcs.SyncEvent, new());
+        Change(player =>
+        {
+            player.DiamondsSpent.Add(player.Today.Day, 300);
+            player.Events[spending].Begun += days;
+        });
+        _player.Ask(Rpcs.EventReward, new() { EventId = little });
+        _server.Clock.Pass(TimeSpan.FromDays(1));
+        Assert.Equal(ErrorCode.NOT_BUY_MORE, _player.Refusal(Rpcs.EventReward, new() { EventId = little }));
+        _player.Ask(Rpcs.EventReward, new() { EventId = more });
+    }
+
     [Fact]
     public void An_event_that_is_over_pays_for_a_purchase_that_was_still_to_be_delivered_and_for_sharing()
     {
