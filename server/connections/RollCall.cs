@@ -23,13 +23,13 @@ internal sealed class RollCall(TimeSpan patience)
         var rooms = call.World.Rooms.All.Where(static room => room.IsBusy).ToArray();
         var battles = rooms.Where(static room => room is { IsStarted: true, Members.Count: > 1 }).ToArray();
         foreach (var room in battles)
-            room.Next.LeaveTogether(room, call.Now);
+            room.Next.LeaveTogether(room, call.Uptime);
 
         var fighting = rooms.SelectMany(static room => room.Members).Concat(call.World.Fair.All.SelectMany(static match => match.Players));
         long[] missed =
         [
             .. fighting.Where(player => call.World.Presence.SilenceOf(Connection.Game, player) > patience),
-            .. battles.SelectMany(room => room.Next.Late(room, call.Now)),
+            .. battles.SelectMany(room => room.Next.Late(room, call.Uptime)),
         ];
         foreach (long player in missed.Distinct())
         {

@@ -7,7 +7,7 @@ internal static class FairPlay
 
     public static void Play(this Call call, FairMatch match, BattleMes launch)
     {
-        match.Add(launch, call.Now);
+        match.Add(launch, call.Uptime);
         call.Tell(Pushes.ServerBattleMesPush, new() { CurrentTime = call.Now, NextTime = call.Now, BattleMes = launch }, match.Players);
     }
 
@@ -44,13 +44,13 @@ internal static class FairPlay
             return;
 
         match.Record = states[0];
-        if (call.Now >= match.Ends)
+        if (call.Uptime >= match.Ends)
         {
             call.Finish(match, match.Leader, left: false);
             return;
         }
 
-        match.Open = call.Now;
+        match.Open = call.Uptime;
         call.Tell(Pushes.PlayNextPush, new(), here);
     }
 

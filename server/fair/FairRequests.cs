@@ -85,7 +85,7 @@ internal static class FairRequests
         {
             PlayerMes = { first.Team, second.Team }, StartUserInfo = first.Player, RandomSeed = call.World.Dice.Next(20, int.MaxValue), BattleRoomStartTime = (int)call.Now,
         };
-        call.World.Fair.Begin(start, first.Team.UserId, second.Team.UserId, call.Now, call.Rules.Setting("FPVP_Time"));
+        call.World.Fair.Begin(start, first.Team.UserId, second.Team.UserId, call.Uptime, call.Rules.Setting("FPVP_Time"));
         foreach (var (player, rival) in ((long, FairBattleUserInfo)[])[(first.Team.UserId, second.Player), (second.Team.UserId, first.Player)])
         {
             var own = start.Clone();
@@ -97,7 +97,7 @@ internal static class FairRequests
     private static PlayerRequireBattleMesAgainResponse Again(Call call, PlayerRequireBattleMesAgainRequest request)
     {
         var match = call.World.Fair.Mine(call.Player.Id);
-        match.Return(call.Player.Id, call.Now);
+        match.Return(call.Player.Id, call.Uptime);
         return new() { FairBattleLevelSatrt = match.Start, BattleMes = { match.Launches.Skip(Math.Max(0, request.StartPlayNum - 1)) } };
     }
 
@@ -109,7 +109,7 @@ internal static class FairRequests
             return new();
 
         if (!comesBack)
-            match.Waits = call.Now;
+            match.Waits = call.Uptime;
         call.Tell(Pushes.FairBattleLevelReadyFinishedPush, new(), comesBack ? [call.Player.Id] : match.Players);
         return new();
     }

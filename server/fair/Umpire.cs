@@ -31,22 +31,22 @@ internal static class Umpire
         foreach (long player in match.Players)
         {
             if (call.World.Presence.Reaches(Connection.Game, player))
-                match.Return(player, call.Now);
-            else if (match.Gone.TryAdd(player, call.Now))
+                match.Return(player, call.Uptime);
+            else if (match.Gone.TryAdd(player, call.Uptime))
                 call.Tell(Pushes.ClientCloseConnectData, new() { UserId = player, ZoneId = ChatNames.Zone }, match.Other(player));
         }
 
-        var gone = match.Gone.Where(gone => call.Now - gone.Value > ReturnSeconds).Select(static gone => gone.Key);
-        long[] missed = [.. gone, .. call.Now - match.Waits > LongestWait ? match.Awaited : []];
+        var gone = match.Gone.Where(gone => call.Uptime - gone.Value > ReturnSeconds).Select(static gone => gone.Key);
+        long[] missed = [.. gone, .. call.Uptime - match.Waits > LongestWait ? match.Awaited : []];
         if (missed.Length > 0)
         {
             if (match.Launches.Count == 0)
                 Bar(call, missed);
             call.Finish(match, missed is [var one] ? match.Other(one) : null, left: true);
         }
-        else if (call.Now >= match.Ends + (match.Open is null ? LongestWait : 0))
+        else if (call.Uptime >= match.Ends + (match.Open is null ? LongestWait : 0))
             call.Finish(match, match.Leader, left: false);
-        else if (match.Open is { } open && call.Now - open > TurnSeconds && match.Turn is { } turn)
+        else if (match.Open is { } open && call.Uptime - open > TurnSeconds && match.Turn is { } turn)
             call.Play(match, new() { PlayNum = match.Launches.Count + 1, ItemIndex = match.TurnPlace, AttckUserId = turn });
         else if (match.Open is null && match.Ready.Count == match.Players.Length)
             call.Settle(match);

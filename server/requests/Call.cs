@@ -39,6 +39,10 @@ internal sealed class Call
 
     public DateTimeOffset Time { get; }
     public long Now => Time.ToUnixTimeSeconds();
+
+    /// <summary>Seconds since some moment. They go on evenly when somebody sets the clock, so whoever waits for others waits by them.</summary>
+    public long Uptime => (long)World.Clock.GetElapsedTime(0).TotalSeconds;
+
     public int ZoneSeconds => ZoneSecondsAt(Time);
     public DateTimeOffset LocalTime => Time.ToOffset(TimeSpan.FromSeconds(ZoneSeconds));
 

@@ -38,7 +38,7 @@ internal static class RoomBattleRequests
         if (!room.Told.TryTake(call.Player.Id, data.Data.Length + LeastLength, call.Now))
             throw new RefusedException(OwnError.TooFast);
         if (data.DataType is ESyncData)
-            room.Next.Come(call.Player.Id, call.Now);
+            room.Next.Come(call.Player.Id, call.Uptime);
         if (data.DataType is ESyncOwnedCard or ESyncEnterGame)
             data.Data = Convert.ToBase64String(Wire.Encode(Checked(call, room, data)));
         else if (data.DataType is EMPVPConfirmCard)
@@ -122,7 +122,7 @@ internal static class RoomBattleRequests
     {
         var room = call.World.Rooms.Mine(call.Player.Id);
         room.Arrived.Add(call.Player.Id);
-        room.Next.Come(call.Player.Id, call.Now);
+        room.Next.Come(call.Player.Id, call.Uptime);
         var here = new MPVEEnterResponse { RoomGameMember = { room.Arrived.Select(id => new RoomGameMember { UserId = id, ServerId = ChatNames.Zone }) } };
         call.Tell(Pushes.MPVEEnterResponse, here, room.Others(call.Player.Id));
         return here;

@@ -32,7 +32,7 @@ internal static class VersusRequests
         table.Add(Rpcs.SyncMPVPCards, (call, _) => new() { PvpCardInfo = { Good(call.Player).Select(call.Card) } });
         table.Add(Rpcs.ReadyMPVP, Begin);
         table.Add(Rpcs.MPVPEnter, Arrive);
-        table.Add(Rpcs.SyncMPVPSec, (call, _) => new() { LastSec = Mine(call) is { Began: > 0 } room ? (int)(call.Now - room.Began) : 0 });
+        table.Add(Rpcs.SyncMPVPSec, (call, _) => new() { LastSec = Mine(call) is { Began: > 0 } room ? (int)(call.Uptime - room.Began) : 0 });
         table.Add(Rpcs.MPVPLevelEnd, End);
     }
 
@@ -152,9 +152,9 @@ internal static class VersusRequests
     {
         var room = Mine(call);
         room.Arrived.Add(call.Player.Id);
-        room.Next.Come(call.Player.Id, call.Now);
+        room.Next.Come(call.Player.Id, call.Uptime);
         if (room.Arrived.Count == Places)
-            room.Began = call.Now;
+            room.Began = call.Uptime;
         var here = new MPVPEnterResponse { SimplePlayerInfos = { room.Arrived.Select(player => Simple(call, player)) } };
         call.Tell(Pushes.MPVPEnterResponse, here, room.Others(call.Player.Id));
         return here;

@@ -9,7 +9,11 @@ internal sealed class Clock : TimeProvider
 
     public override TimeZoneInfo LocalTimeZone => Zone;
 
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
     public override DateTimeOffset GetUtcNow() => _now;
+
+    public override long GetTimestamp() => _now.Ticks;
 
     public void Set(DateTimeOffset time) => _now = time;
 
