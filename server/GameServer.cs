@@ -14,15 +14,16 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
     /// <exception cref="IOException">A port is taken, or the players or the game's tables can't be read.</exception>
     public ServerAddresses Start()
     {
-        // The longest piece; the rest gets ready beside it.
-        var content = Keep(new ContentPack(options.ContentFolder));
-        var rules = Task.Run(() => new Rules(content));
+        // Before all that takes long: whoever waits for a port tries again and again.
         var log = new Journal(options.Log);
-        var players = Keep(new PlayerStore(options.DataFolder, log));
         var web = Keep(new WebPages(options.Host, options.WebPort, log));
         Listener[] listeners = [.. new[] { options.LobbyPort, options.GamePort, options.ChatPort }.Select(port => Keep(new Listener(options.Host, port, log)))];
         _presence = new Presence(listeners);
 
+        // The longest piece; the players get ready beside it.
+        var content = Keep(Read(() => new ContentPack(options.ContentFolder)));
+        var rules = Task.Run(() => Read(() => new Rules(content)));
+        var players = Keep(new PlayerStore(options.DataFolder, log));
         var addresses = new ServerAddresses(web.Address, web.Host, listeners[0].Port, listeners[1].Port, listeners[2].Port) { StandsAlone = options.StandsAlone };
         var world = new World(rules.GetAwaiter().GetResult(), players, addresses, options.Clock, options.Dice, _presence)
         {
@@ -59,6 +60,19 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
     {
         while (_open.TryPop(out var opened))
             opened.Dispose();
+    }
+
+    /// <summary>Whoever has got a newer program, or moved it, may have left the content as it was.</summary>
+    private static T Read<T>(Func<T> read)
+    {
+        try
+        {
+            return read();
+        }
+        catch (IOException fault)
+        {
+            throw new IOException($"{fault.Message} ./play --help makes the content anew.", fault);
+        }
     }
 
     private T Keep<T>(T opened) where T : IDisposable
