@@ -47,6 +47,29 @@ internal sealed class FolderClaim : IDisposable
         }
     }
 
+    /// <summary>Asks the game that has it to give it back, until what this returns is disposed of; null while another program asks.</summary>
+    public static IDisposable? Ask(string folder)
+    {
+        try
+        {
+            return new FileStream(Request(folder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>The file alone says nothing, since it stays.</summary>
+    public static bool IsAskedFor(string folder)
+    {
+        if (!File.Exists(Request(folder)))
+            return false;
+
+        using var free = Ask(folder);
+        return free is null;
+    }
+
     public void Announce(ServerAddresses addresses)
     {
         File.WriteAllText(_place + ".new", JsonSerializer.Serialize(addresses));
@@ -59,5 +82,6 @@ internal sealed class FolderClaim : IDisposable
         _lock.Dispose();
     }
 
+    private static string Request(string folder) => Path.Combine(folder, "server.next");
     private static string Place(string folder) => Path.Combine(folder, "server.json");
 }

@@ -39,7 +39,7 @@ try
     if (!server.IsOwn && addresses.StandsAlone)
         throw new IOException($"Another server has these players, at {addresses.Web}.");
     if (!server.IsOwn)
-        Console.WriteLine("The game that runs on this machine has these players. The server begins as soon as it is closed.");
+        Console.WriteLine("A game on this machine has these players. The server begins as soon as it gets them.");
 }
 catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
 {
@@ -53,10 +53,10 @@ Console.WriteLine("Ctrl+C ends the server.");
 end.Wait();
 return 0;
 
-// Asked again, it breaks off.
+// Whoever presses Ctrl+C again breaks it off. Other signals come more than once by themselves, from a service's manager and from whatever has started this.
 void End(PosixSignalContext signal)
 {
-    signal.Cancel = !end.IsSet;
+    signal.Cancel = signal.Signal != PosixSignal.SIGINT || !end.IsSet;
     end.Set();
 }
 

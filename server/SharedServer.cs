@@ -2,8 +2,8 @@ namespace Server;
 
 /// <summary>
 /// The one server of a data folder, for all programs on this machine. Whoever comes first runs it and the others join;
-/// when the first one ends, one of those goes on in its place, so their players notice no more than a pause. Only a server that stands
-/// alone is waited for: the next game would listen for this machine, and keep both the server and its other players out.
+/// when the first one ends, one of those goes on in its place, so their players notice no more than a pause. A server that stands alone has
+/// players elsewhere, whom a game can't let in. So a game gives the players back as soon as one asks for them, and waits for it when it is away.
 /// </summary>
 public sealed class SharedServer(GameServerOptions options) : IDisposable
 {
@@ -14,6 +14,8 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
     private readonly Journal _log = new(options.Log);
     private FolderClaim? _claim;
     private GameServer? _server;
+    private IDisposable? _request;
+    private Detour? _detour;
     private bool _ended;
 
     /// <summary>This program runs it.</summary>
@@ -24,13 +26,10 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
     {
         for (int step = 0; step < MostSteps; step++)
         {
-            if (TryServe(options) is { } own)
-                return own;
-
-            if (FolderClaim.Holder(options.DataFolder) is { } there)
+            if ((TryServe(options) ?? FolderClaim.Holder(options.DataFolder)) is { } place)
             {
-                _ = WaitForTurn(there);
-                return there;
+                _ = Follow(place);
+                return place;
             }
 
             Thread.Sleep(Step);
@@ -47,13 +46,19 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
                 return;
 
             _ended = true;
-            _server?.Dispose();
-            _claim?.Dispose();
+            GiveBack();
+            _request?.Dispose();
+            _detour?.Dispose();
         }
     }
 
-    private async Task WaitForTurn(ServerAddresses place)
+    /// <summary>Goes on with the players when nobody else does, and hands them over to a server that stands alone.</summary>
+    /// <param name="place">Where this machine's players have found the server.</param>
+    private async Task Follow(ServerAddresses place)
     {
+        if (place.StandsAlone)
+            return;
+
         // Players look for a server that stands alone where it always is, and for a game's where they have left it.
         var next = options.StandsAlone ? options : options with { WebPort = new Uri(place.Web).Port, LobbyPort = place.Lobby, GamePort = place.Game, ChatPort = place.Chat };
         while (!_ended && FolderClaim.Holder(options.DataFolder) is not { StandsAlone: true })
@@ -61,14 +66,19 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
             await Task.Delay(Step);
             try
             {
-                if (TryServe(next) != null)
-                    return;
+                if (!IsOwn)
+                    TryServe(next);
+                else if (FolderClaim.IsAskedFor(options.DataFolder))
+                    GiveBack();
             }
             catch (IOException fault)
             {
                 _log.Write(fault.Message, $"The server can't go on yet: {fault.Message}");
             }
         }
+
+        while (!options.StandsAlone && !TryLeadOn(place))
+            await Task.Delay(Step);
     }
 
     /// <summary>Null while another program serves.</summary>
@@ -76,7 +86,13 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
     {
         lock (_change)
         {
-            if (_ended || FolderClaim.Take(options.DataFolder) is not { } claim)
+            if (_ended)
+                return null;
+            if (with.StandsAlone)
+                _request ??= FolderClaim.Ask(with.DataFolder);
+            else if (FolderClaim.IsAskedFor(with.DataFolder))
+                return null;
+            if (FolderClaim.Take(with.DataFolder) is not { } claim)
                 return null;
 
             var server = new GameServer(with);
@@ -92,6 +108,38 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
                 server.Dispose();
                 claim.Dispose();
                 throw;
+            }
+            finally
+            {
+                // It asks only once: if it can't begin now, the game had better go on.
+                _request?.Dispose();
+            }
+        }
+    }
+
+    private void GiveBack()
+    {
+        lock (_change)
+        {
+            _server?.Dispose();
+            _claim?.Dispose();
+            (_server, _claim) = (null, null);
+        }
+    }
+
+    /// <summary>False while another game keeps the place open.</summary>
+    private bool TryLeadOn(ServerAddresses place)
+    {
+        lock (_change)
+        {
+            try
+            {
+                _detour = _ended ? null : new(place, options);
+                return true;
+            }
+            catch (IOException)
+            {
+                return false;
             }
         }
     }

@@ -1,3 +1,5 @@
+using System.Net.Sockets;
+
 namespace Server.Tests;
 
 public sealed class SharedServerTests : IDisposable
@@ -10,13 +12,12 @@ public sealed class SharedServerTests : IDisposable
     public void Dispose() => Directory.Delete(_options.DataFolder, recursive: true);
 
     [Fact]
-    public async Task Games_wait_for_a_server_that_stands_alone_and_it_waits_for_one_that_has_begun_without_it()
+    public async Task Games_wait_for_a_server_that_stands_alone()
     {
-        var alone = _options with { StandsAlone = true };
         using var game = new SharedServer(_options);
         for (int start = 0; start < 2; start++)
         {
-            using var server = new SharedServer(alone);
+            using var server = new SharedServer(_options with { StandsAlone = true });
             var place = server.Join();
             Assert.True(server.IsOwn);
             Assert.Equal(place, start == 0 ? game.Join() : place);
@@ -24,16 +25,27 @@ public sealed class SharedServerTests : IDisposable
 
         await Task.Delay(TimeSpan.FromSeconds(1));
         Assert.False(game.IsOwn);
-        using var late = new SharedServer(alone);
-        using (var next = new SharedServer(_options))
+    }
+
+    [Fact]
+    public void Games_give_the_players_to_a_server_that_stands_alone_and_find_them_there()
+    {
+        using var second = new SharedServer(_options);
+        using var server = new SharedServer(_options with { StandsAlone = true });
+        int lobby;
+        MessageHeaderInfo identity;
+        using (var first = new SharedServer(_options))
         {
-            next.Join();
-            Assert.True(next.IsOwn);
-            late.Join();
-            Assert.False(late.IsOwn);
+            lobby = first.Join().Lobby;
+            second.Join();
+            identity = LogIn(lobby);
+            server.Join();
+            Assert.True(SpinWait.SpinUntil(() => server.IsOwn, TimeSpan.FromSeconds(10)));
+            GoOn(lobby, identity);
+            Assert.False(first.IsOwn || second.IsOwn);
         }
 
-        Assert.True(SpinWait.SpinUntil(() => late.IsOwn, TimeSpan.FromSeconds(10)));
+        GoOn(lobby, identity);
     }
 
     [Fact]
@@ -47,13 +59,37 @@ public sealed class SharedServerTests : IDisposable
             var place = first.Join();
             Assert.Equal((place, true, false), (second.Join(), first.IsOwn, second.IsOwn));
             lobby = place.Lobby;
-            using var player = new TestClient(lobby);
-            var login = player.Ask(Rpcs.GuestLogin, new() { Uuid = "guest" });
-            identity = new() { UserId = login.PlayerInfo.UserId, UserToken = login.Token };
+            identity = LogIn(lobby);
         }
 
-        Assert.True(SpinWait.SpinUntil(() => second.IsOwn, TimeSpan.FromSeconds(10)));
-        using var again = new TestClient(lobby) { Identity = identity };
-        again.Ask(Rpcs.SyncHeart, new());
+        GoOn(lobby, identity);
+        Assert.True(second.IsOwn);
+    }
+
+    private static MessageHeaderInfo LogIn(int lobby)
+    {
+        using var player = new TestClient(lobby);
+        var login = player.Ask(Rpcs.GuestLogin, new() { Uuid = "guest" });
+        return new() { UserId = login.PlayerInfo.UserId, UserToken = login.Token };
+    }
+
+    /// <summary>Tries until there is a server, as games do.</summary>
+    private static void GoOn(int lobby, MessageHeaderInfo identity)
+    {
+        Assert.True(SpinWait.SpinUntil(IsAnswered, TimeSpan.FromSeconds(10)));
+
+        bool IsAnswered()
+        {
+            try
+            {
+                using var player = new TestClient(lobby) { Identity = identity };
+                player.Ask(Rpcs.SyncHeart, new());
+                return true;
+            }
+            catch (Exception fault) when (fault is IOException or SocketException)
+            {
+                return false;
+            }
+        }
     }
 }
