@@ -11,9 +11,7 @@ public static partial class NRequest
         NManagerAnalytics.Instance.EventAppsFlyer("load_cache", limit: true);
         var game = NGlobal.MGame;
         RequestOpenTreasurePage(() => { });
-        RequestShenShouInfo(() => { });
         RequestSyncRankingAwards((int)RankingType.ALL_DEMON_TOWER, () => { });
-        RequestSyncRankingAwards((int)RankingType.SUM_REGISTER, () => { });
         game.LevelElitePackage.LoadData(() => { });
         game.LevelNightmarePackage.LoadData(() => { });
         RequestSyncEvent(() => { });
@@ -24,8 +22,16 @@ public static partial class NRequest
             NManagerGameCenter.Instance.InitAchievement();
             NManagerPush.Instance.SetPushData();
             callback();
+            NManagerNet.Instance.Look(RequestRedPoints);
         });
     });
+
+    /// <summary>What only red points want to know at once. A server that refuses it lets the player in all the same.</summary>
+    private static void RequestRedPoints()
+    {
+        RequestShenShouInfo(static () => NForestRoot.Broadcast("_treasureTalent"));
+        RequestSyncRankingAwards((int)RankingType.SUM_REGISTER, static () => NForestRoot.Broadcast("_dailyCheckPoint"));
+    }
 
     public static void RequestCommonUserData(Callback callback) =>
         Send(Rpcs.CommonUserData, new() { LevelType = LevelType.ELTypeOrdinary }, reply =>

@@ -67,7 +67,8 @@ public static partial class NRequest
     {
         var game = NGlobal.MGame;
         game.sync_practiceParameter = response.PracticeParameter ?? game.sync_practiceParameter;
-        game.Vip = response.VipInfo ?? game.Vip;
+        // Unlike the packages it outlives the login, and mustn't be the last player's.
+        game.Vip = response.VipInfo ?? new();
         game.Sync_IsShowEventBtn = response.IsEventPanelShow;
         game.VipAwardActorId = [.. response.VipLottoShowActorId];
         game.PrivateKey = response.PrivateKey;

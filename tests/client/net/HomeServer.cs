@@ -33,7 +33,11 @@ internal sealed class HomeServer : IDisposable
     }
 
     /// <summary>Fetches what the player has.</summary>
-    public void Load() => Do(done => NRequest.RequestLoadCacheData(() => done()));
+    public void Load()
+    {
+        Do(done => NRequest.RequestLoadCacheData(() => done()));
+        Line.Until(() => Line.Net.NetMessageList[(int)ENetType.Lobby].Count == 0);
+    }
 
     /// <summary>Lets the player in and waits until everything has settled.</summary>
     public NContainerLobby OpenLobby()

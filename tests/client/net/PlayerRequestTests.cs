@@ -109,6 +109,17 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Fact]
+    public void A_server_that_refuses_what_only_red_points_need_lets_the_player_in()
+    {
+        Game.InitDataPackage();
+        _line.Peer.Answer = (request, _) =>
+            request.Name == Rpcs.ShenShouInfo.Name ? Envelope.Reply(request, (int)ErrorCode.ILLEGAL_REQUEST) : Envelope.Reply(request, 0, new SyncHeartResponse());
+        Do(done => NRequest.RequestLoadCacheData(() => done()));
+        _line.Until(() => _line.Net.NetMessageList[(int)ENetType.Lobby].Count == 0);
+        Assert.Equal((Rpcs.SyncRankingAward.Name, ""), (_line.Peer.Names[^1], _line.Notice));
+    }
+
+    [Fact]
     public void Only_the_campaign_tells_how_many_nightmares_are_left()
     {
         Game.InitDataPackage();
