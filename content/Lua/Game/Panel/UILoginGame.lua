@@ -3,6 +3,8 @@ local json = require 'cjson'
 
 local Login = class 'UILoginGame'
 
+local NO_SERVER = { id = 0, name = '' }
+
 function Login:OnStart()
   local nodes = self.component.GameObjectsMap
   tap(nodes.start, function() self:Enter() end)
@@ -11,7 +13,7 @@ function Login:OnStart()
 end
 
 function Login:OpenPanel(intent)
-  self.zones = json.decode(NDataGamePackage.ServerListData).data.zones
+  self.zones = json.decode(NDataGamePackage.ServerListData).data.zones or {}
   -- A name may be the key of a text.
   for _, zone in ipairs(self.zones) do zone.name = text(zone.name) end
   self.choice = self.choice or 1
@@ -21,7 +23,7 @@ end
 
 function Login:Show()
   local channel = NManagerChannel.Instance
-  local zone, nodes = self.zones[self.choice], self.component.GameObjectsMap
+  local zone, nodes = self.zones[self.choice] or NO_SERVER, self.component.GameObjectsMap
   self.component:Push('_server', zone.name)
   -- Whoever has played there finds the face again.
   local icon, level = NGlobal.MGame:GetLastLogin(zone.id):match('|(.*)|(%d+)')
@@ -49,14 +51,18 @@ function Login:SignIn()
 end
 
 function Login:Enter()
-  local channel = NManagerChannel.Instance
+  local channel, zone = NManagerChannel.Instance, self.zones[self.choice]
+  if not zone then
+    tip 'serverlist_not_config'
+    return
+  end
+
   self.pressed = not channel:IsLogined() or self.signing_in
   if self.pressed then
     self:SignIn()
     return
   end
 
-  local zone = self.zones[self.choice]
   NGameConfig.HostAndPort = zone.host .. ':' .. zone.port
   NDataGamePackage.ZoneID, NGlobal.MGame.GamePackage.ZoneName = zone.id, zone.name
   NToLuaInterface.RequestZorqLogin(channel.UserId, channel.Ext, function()
