@@ -73,10 +73,13 @@ public interface IBattleView
     void PassPhaseShow() { }
     void AddCombo(FP damage) { }
 
-    /// <summary>Coins and boxes that a fallen unit leaves, and sparks that fly to a hero.</summary>
+    /// <summary>Coins and boxes that a fallen unit leaves, and sparks that fly to a hero. Only a real drop counts when its box is opened.</summary>
     void DropGold(NActor from, int count) { }
-    void DropTreasure(NActor from, int item) { }
+    void DropTreasure(NActor from, bool bRealDrop) { }
     void CollectTreasures() { }
+
+    /// <summary>Counts what was won: gold for the type 0, things for any other.</summary>
+    void AddDrop(int count, int type) { }
     void DropAnger(TSVector from, NActor to) { }
 
     /// <summary>A hero feeds the beast of its side.</summary>

@@ -25,7 +25,7 @@ public sealed partial class NContainerGame
         gold.SetGold(count);
     }
 
-    public void DropTreasure(NActor from, int item)
+    public void DropTreasure(NActor from, bool bRealDrop)
     {
         isdrop = true;
         var box = _treasures.Find(static t => !t.Node.ActiveSelf);
@@ -38,7 +38,7 @@ public sealed partial class NContainerGame
             _treasures.Add(box);
         }
 
-        box.DropNow((Vector3)from.Node.Position, opened => ShowTreasure(item, opened.Node.Position));
+        box.DropNow((Vector3)from.Node.Position, opened => ShowTreasure(opened.Node.Position, bRealDrop));
     }
 
     public void CollectTreasures()
@@ -74,16 +74,16 @@ public sealed partial class NContainerGame
     public void MoveGoldIcon(Double3 src, int goldvalue, Vector3 localScale) =>
         gameUIpanel.MoveTrailGoldItem(src, DropreWard.m_pDropIcon[0].Position, localScale, CoinSpeed, goldvalue);
 
-    /// <summary>Shows what was in a chest on its way to the counter.</summary>
-    private void ShowTreasure(int item, Double3 from)
+    /// <summary>Lets what was in a chest fly to the counter.</summary>
+    private void ShowTreasure(Double3 from, bool bRealDrop)
     {
         if (FindTreasureUI() is not { } icon)
             return;
 
-        icon.SetTexture(NGlobal.SysItemInfoList[item]?.ResourceName);
+        icon.SetTexture(null);
         icon.Node.Position = gameUIpanel.Node.ToWorld(OnHud(from));
         icon.Node.SetActive(true);
-        icon.AfterShow(bRealDrop: true);
+        icon.AfterShow(bRealDrop);
     }
 
     /// <summary>Something that shows nothing at present, or a new one.</summary>

@@ -202,11 +202,9 @@ public abstract partial class NActorMonster : NActor
 
     protected virtual void DropTreasure()
     {
-        foreach (var (item, count) in SysMonsterInfo.DefenceDrop?.DropDict ?? [])
-        {
-            for (int i = 0; i < count; i++)
-                View.DropTreasure(this, item);
-        }
+        int chests = SysMonsterInfo.DefenceDrop?.DropDict.Values.Sum() ?? 0;
+        for (int i = 0; i < chests; i++)
+            View.DropTreasure(this, bRealDrop: true);
     }
 
     protected override void Heal(HPChange change)

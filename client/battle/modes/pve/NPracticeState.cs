@@ -8,8 +8,9 @@ public class NPracticeState : NPVEState
 {
     private const int Tenths = 10;
 
-    private readonly List<(int Item, int Count)> _drops = [];
-    private Dictionary<int, int>[] _barDrops = [];
+    /// <summary>Boxes for each tenth of the boss's health, and for each of its bars.</summary>
+    private int _tenthDrops;
+    private int[] _barDrops = [];
 
     /// <summary>Tenths of the boss's health, and its health bars, that haven't been paid for yet. The first tenth is free.</summary>
     private int _tenths = Tenths - 1;
@@ -18,12 +19,15 @@ public class NPracticeState : NPVEState
     /// <summary>How many bars the last hit has left.</summary>
     private int _barsLeft = int.MaxValue;
 
+    /// <summary>Boxes since the last turn began. They count together when the next one does.</summary>
+    private int _thrown;
+
     public override void InitPhase()
     {
         base.InitPhase();
         var level = Level();
-        _drops.AddRange((level.HPRatioDrop ?? []).Select(static drop => (drop.Key, drop.Value / Tenths)));
-        _barDrops = level.HPCountDrop ?? [];
+        _tenthDrops = (level.HPRatioDrop ?? []).Values.Sum(static count => count / Tenths);
+        _barDrops = [.. (level.HPCountDrop ?? []).Select(static drops => drops.Values.Sum())];
         _bars = _barDrops.Length;
     }
 
@@ -37,16 +41,13 @@ public class NPracticeState : NPVEState
     {
         var health = TSMath.Max(0, boss.HP / boss.OrigHP);
         int tenths = (int)(health * Tenths);
-        if (_drops.Count > 0)
-        {
-            Throw(boss, _drops, _tenths - tenths);
-            _tenths = tenths;
-        }
+        Throw(boss, _tenthDrops, _tenths - tenths);
+        _tenths = tenths;
 
         int bars = (int)TSMath.Ceiling(health * Phase.PhaseInfo.BossHPCount);
         if (_barDrops.Length > 0)
         {
-            Throw(boss, _barDrops[Math.Min(bars, _barDrops.Length - 1)].Select(static drop => (drop.Key, drop.Value)), _bars - bars);
+            Throw(boss, _barDrops[Math.Min(bars, _barDrops.Length - 1)], _bars - bars);
             _bars = bars;
         }
 
@@ -59,6 +60,8 @@ public class NPracticeState : NPVEState
     {
         base.BeginTurn(pActor);
         View.CollectTreasures();
+        View.AddDrop(_thrown, type: 1);
+        _thrown = 0;
     }
 
     public override bool EndTurn()
@@ -92,15 +95,11 @@ public class NPracticeState : NPVEState
         Field.Reports.PracticeEnd(this, left, Math.Max(0, _barDrops.Length - _bars), ExitLevel);
     }
 
-    private static void Throw(NActor boss, IEnumerable<(int Item, int Count)> drops, int times)
+    private void Throw(NActor boss, int boxes, int times)
     {
-        for (int i = 0; i < times; i++)
-        {
-            foreach (var (item, count) in drops)
-            {
-                for (int piece = 0; piece < count; piece++)
-                    View.DropTreasure(boss, item);
-            }
-        }
+        int all = boxes * Math.Max(0, times);
+        for (int i = 0; i < all; i++)
+            View.DropTreasure(boss, bRealDrop: false);
+        _thrown += all;
     }
 }

@@ -92,7 +92,7 @@ internal sealed class Battles : IBattleView
     void IBattleView.PreBake(NSysPhaseInfo phase, NSysPhaseInfo? next) =>
         MadeReady.Add(string.Join(' ', Field.BattleFieldState.CurAttackInfoList.Select(static hero => hero.ActorId)));
 
-    void IBattleView.DropTreasure(NActor from, int item) => Chests++;
+    void IBattleView.DropTreasure(NActor from, bool bRealDrop) => Chests++;
 
     void IBattleView.DropGold(NActor from, int count) => Gold += count;
 
