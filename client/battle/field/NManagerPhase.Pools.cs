@@ -45,6 +45,10 @@ public sealed partial class NManagerPhase
     public bool AttackLive => _attack.Live;
     public bool DefenceLive => _defence.Live;
 
+    /// <summary>The skills that a side keeps for its end have been fired; a new fight of the same battle brings them back.</summary>
+    public bool AttackDeadSkillActive { get => _attack.Spoken; set => _attack.Spoken = value; }
+    public bool DefenceDeadSkillActive { get => _defence.Spoken; set => _defence.Spoken = value; }
+
     public void SetCurAttackHP(FP iCurAttackHP)
     {
         CurAttackHP = iCurAttackHP.AsInt();
@@ -57,15 +61,12 @@ public sealed partial class NManagerPhase
         ShowPool(CurDefenceHP, SumDefenceHP, attack: false);
     }
 
-    /// <summary>A new fight of the same battle: the dead may speak again.</summary>
-    public void ResetDeadSkills() => _attack.Spoken = _defence.Spoken = false;
-
     private void Change(Pool pool, FP change, bool attack)
     {
         pool.Change = TSMath.Clamp(change, -pool.Sum, FP.Zero);
         var side = attack ? ActorGroup.AttackList : ActorGroup.DefenceList;
         var shown = Shown(pool, side);
-        pool.Live = shown >= 1 || side.Count == 0;
+        pool.Live = shown >= 1;
         if (!pool.Live)
         {
             if (!pool.Spoken)

@@ -135,7 +135,7 @@ public sealed class ScriptBindingTests : IDisposable
         Assert.Equal("string", _host.Ask("type(getmetatable(bag))"));
         // What the game keeps to itself. A table or a battle's record would write itself over any file.
         _host.Set("video", new NVideo());
-        Assert.Equal("nil nil nil", _host.Ask("table.concat({tostring(NManagerChannel.Instance.Login), tostring(NSysVipList.Save), tostring(video.Save)}, ' ')"));
+        Assert.Equal("nil nil nil", _host.Ask("table.concat({tostring(NManagerChannel.Instance.Login), tostring(NSysVipList.Save), tostring(video.SaveRecord2File)}, ' ')"));
         Assert.Equal("nil", _host.Ask("Callback.CreateDelegate"));
     }
 

@@ -48,12 +48,17 @@ public sealed class NVideo
 
     private static NBattleFieldState Mode => NGlobal.MBattleField.BattleFieldState;
 
-    public void Record() => Arm(EVideoType.EVT_Record);
-
-    /// <summary>A replay of what can't be read ends at its first launch.</summary>
-    public void Play(string record)
+    /// <summary>Begins a record or a replay. A replay of what can't be read ends at its first launch.</summary>
+    /// <param name="record">What is replayed.</param>
+    public void SetRecordVideo(EVideoType eVT, string record = "")
     {
-        Arm(EVideoType.EVT_Play);
+        VideoType = eVT;
+        _dirIndex = _dataIndex = 0;
+        _list = new();
+        NGlobal.CustomRandom.RealCalc = false;
+        if (eVT != EVideoType.EVT_Play)
+            return;
+
         try
         {
             _list.Load(record);
@@ -81,7 +86,7 @@ public sealed class NVideo
     /// <summary>The record stays as it is, whatever follows.</summary>
     public void Stop() => VideoType = EVideoType.EVT_None;
 
-    public void Save(string path) => _list.Save(path);
+    public void SaveRecord2File(string path) => _list.Save(path);
 
     public void RecordData()
     {
@@ -102,7 +107,7 @@ public sealed class NVideo
         Apply(data);
     }
 
-    public void Clear()
+    public void RecordClear()
     {
         if (VideoType == EVideoType.EVT_Record)
             _list = new();
@@ -176,14 +181,6 @@ public sealed class NVideo
     {
         Log.Warning(why);
         NGlobal.MBattleField.QuitLevel(EBattleRes.EBR_Lose);
-    }
-
-    private void Arm(EVideoType type)
-    {
-        VideoType = type;
-        _dirIndex = _dataIndex = 0;
-        _list = new();
-        NGlobal.CustomRandom.RealCalc = false;
     }
 
     private void Add(NVideoInfo element)

@@ -21,5 +21,5 @@ public sealed class NMakeDreamState : NPVEState
             Video.RecordDir(vDir, Phase.ActiveActor is NActorHero { CanASkill: true });
     }
 
-    protected override void RequestEndLevel(EBattleRes eBR) => Video.Save(Path.Combine(Folder, VideoName + ".bytes"));
+    protected override void RequestEndLevel(EBattleRes eBR) => Video.SaveRecord2File(Path.Combine(Folder, VideoName + ".bytes"));
 }

@@ -45,9 +45,9 @@ public class NAPVPState : NPVPState
     {
         base.BeginPhase();
         if (PhaseCount > 0 && Kind.IsRecorded)
-            Video.Record();
+            Video.SetRecordVideo(EVideoType.EVT_Record);
         Video.RecordStance(CurAttackStanceIndexs, CurDefenceStanceIndexs);
-        Phase.ResetDeadSkills();
+        Phase.AttackDeadSkillActive = Phase.DefenceDeadSkillActive = false;
         _decided = false;
         View.ShowTrioFight(Fight(), decided: false);
         Field.ControlState = EControlState.ECS_GAME;

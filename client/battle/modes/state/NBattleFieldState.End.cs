@@ -58,7 +58,7 @@ public abstract partial class NBattleFieldState
     {
         View.Ended(eBR, quit: true);
         if (!_timeIsUp)
-            Video.Clear();
+            Video.RecordClear();
         NGlobal.MIntro?.GameEndUpdateUserGuide(null);
         RequestQuitLevel(eBR);
     }

@@ -19,9 +19,9 @@ public sealed class NBattleFieldStateConfig(NBattleFieldState mode)
     public void InitVideo(NVideo pVideo)
     {
         if (mode.IsReplay)
-            pVideo.Play(mode.Record.Replay?.Data ?? "");
+            pVideo.SetRecordVideo(EVideoType.EVT_Play, mode.Record.Replay?.Data ?? "");
         else if (_kind.IsRecorded)
-            pVideo.Record();
+            pVideo.SetRecordVideo(EVideoType.EVT_Record);
     }
 
     /// <param name="fight">Which of several fights begins.</param>
