@@ -206,6 +206,12 @@ public sealed partial class NManagerBattleField : Component
 
     private IEnumerator GoingOn()
     {
+        if (ActivePhaseIndex >= PhaseCount)
+        {
+            Log.Error("NGlobal.MPhase.TurnCount >= m_pTurnCounts.Length");
+            yield break;
+        }
+
         _turnCounts[ActivePhaseIndex] = NGlobal.MPhase.TurnCount;
         ActivePhaseIndex++;
         View.TurnShowPhaseLabel(ActivePhaseIndex, PhaseCount);

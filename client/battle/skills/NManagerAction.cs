@@ -15,9 +15,12 @@ public sealed class NManagerAction : Component
 
     protected override void Awake() => NGlobal.MAction = this;
 
-    /// <summary>Runs actions on their source alone.</summary>
-    public void OnActions(NActionInfo[] pActionInfos, NActor pFrom) =>
-        OnActions(0, pFrom.Place, pFrom, pFrom, [pFrom], TSVector2.zero, pActionInfos, weak: false);
+    /// <summary>Runs actions on their source alone, if it is still there.</summary>
+    public void OnActions(NActionInfo[] pActionInfos, NActor pFrom)
+    {
+        if (pFrom.Alive())
+            OnActions(0, pFrom.Place, pFrom, pFrom, [pFrom], TSVector2.zero, pActionInfos, weak: false);
+    }
 
     public void OnFollowUp(int iFSkillID, TSVector vStart, NActor pFrom)
     {

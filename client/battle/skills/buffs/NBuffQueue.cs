@@ -97,8 +97,9 @@ public sealed class NBuffQueue(NActor owner)
 
         totals.Cure = TSMath.Max(totals.Cure, FP.Zero);
         Tell(totals, weak);
-        foreach (var buff in BuffObjList.FindAll(static b => b.End))
-            Take(buff);
+        var ended = BuffObjList.FindAll(static b => b.End);
+        for (int i = ended.Count - 1; i >= 0; i--)
+            Take(ended[i]);
     }
 
     /// <summary>A turn has passed for the buffs of a side, or for all.</summary>
