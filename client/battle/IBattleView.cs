@@ -77,10 +77,13 @@ public interface IBattleView
     void DropGold(NActor from, int count) { }
     void DropTreasure(NActor from, bool bRealDrop) { }
     void CollectTreasures() { }
+    void DropAnger(TSVector from, NActor to) { }
+
+    /// <summary>The enemy that has fallen last has left boxes.</summary>
+    bool isdrop { set { } }
 
     /// <summary>Counts what was won: gold for the type 0, things for any other.</summary>
     void AddDrop(int count, int type) { }
-    void DropAnger(TSVector from, NActor to) { }
 
     /// <summary>A hero feeds the beast of its side.</summary>
     void FeedBeast(NActorShenShou beast, NActor hero) { }

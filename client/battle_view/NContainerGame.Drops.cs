@@ -15,7 +15,6 @@ public sealed partial class NContainerGame
 
     [Authored] public NUIDropReward DropreWard { get; set; } = null!;
 
-    /// <summary>Somebody who fell has left something.</summary>
     public bool isdrop { get; set; }
 
     public void DropGold(NActor from, int count)
@@ -27,7 +26,6 @@ public sealed partial class NContainerGame
 
     public void DropTreasure(NActor from, bool bRealDrop)
     {
-        isdrop = true;
         var box = _treasures.Find(static t => !t.Node.ActiveSelf);
         if (box is null)
         {

@@ -203,6 +203,7 @@ public abstract partial class NActorMonster : NActor
     protected virtual void DropTreasure()
     {
         int chests = SysMonsterInfo.DefenceDrop?.DropDict.Values.Sum() ?? 0;
+        View.isdrop = chests > 0;
         for (int i = 0; i < chests; i++)
             View.DropTreasure(this, bRealDrop: true);
     }
