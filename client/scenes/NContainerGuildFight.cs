@@ -104,11 +104,11 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
         EnterAgain();
     }
 
-    /// <summary>Much can have happened while the program was in the background.</summary>
+    /// <summary>Much can have happened while the program was in the background. Whoever comes back can give orders at once.</summary>
     protected override void OnApplicationFocus(bool focused)
     {
         if (focused)
-            EnterAgain();
+            NManagerNet.Instance.Look(EnterAgain);
     }
 
     private void EnterAgain()

@@ -92,6 +92,24 @@ public sealed class GuildWarTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_back_from_another_window_goes_on_at_the_fort_that_was_chosen()
+    {
+        var position = Players.GetMyPlayerPosition()!;
+        _line.Peer.Answer = (request, _) => Envelope.Reply(
+            request, 0, new GuildBattleEnterGameResponse { BornPoint = Home, AllPlayerPositionInfo = new() { OnePlayerPosition = { position } } });
+        _line.Until(() => (_war.ViewByNameSyn("UIGuildMapPanel") as NUIGuildMap)?.GetFortRootScript().GetMyBus() != null);
+        var map = (NUIGuildMap)_war.ViewByNameSyn("UIGuildMapPanel")!;
+        map.GetFortRootScript().GetFortItemById(Camp)!.OnClick();
+
+        _line.Until(() => !_war.IsWaitting());
+        Loop.Current.Focus(true);
+        Assert.False(_war.IsWaitting());
+        _line.Until(() => _line.Peer.Names.Contains(Rpcs.GuildBattleEnterGame.Name) && !_line.Net.GameSending);
+        _line.Pass(0.1);
+        Assert.True(map.busTimeLeftScript.Node.ActiveSelf);
+    }
+
+    [Fact]
     public void Who_is_in_the_war_waits_for_a_lost_server_and_hears_of_it()
     {
         _line.Until(() => _war.TopViewName() == "PHomePage" && !_line.Net.LobbySending && !_war.IsWaitting());

@@ -33,7 +33,7 @@ public sealed partial class NUIGuildMap
         Hear("_guildBattleReEnterAppliction", _ =>
         {
             Map.SetAllFortClientInfo();
-            Map.RefreshAllBusInfo(ShowOwnMarch);
+            Map.RefreshAllBusInfo(RenewOrders);
         });
         Chat.Changed += ShowTalk;
         ShowTalk();
@@ -56,6 +56,15 @@ public sealed partial class NUIGuildMap
 
         Map.ShowPosition(position);
         if (user.UserId == NGlobal.MGame.UserID)
+            RenewOrders();
+    }
+
+    /// <summary>The ring at a fort stays open whatever happens meanwhile, and offers what can be done now.</summary>
+    private void RenewOrders()
+    {
+        if (_chosen is { } fort)
+            ShowButtons(fort);
+        else
             ShowOwnMarch();
     }
 
