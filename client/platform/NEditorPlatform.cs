@@ -94,9 +94,13 @@ public sealed class NEditorPlatform : NPlatform
             return;
 
         if (views.IsMessageOpen())
+        {
             views.CloseMessage();
-        else
-            views.CreateInfo(NManagerLanguage.TextByKeyAndValue("leave_game"), "leave_yes", "leave_no", EMessageType.EMT_TWOBTN, Application.Quit);
+            return;
+        }
+
+        NContainerLogin.Instance?.StopEntering();
+        views.CreateInfo(NManagerLanguage.TextByKeyAndValue("leave_game"), "leave_yes", "leave_no", EMessageType.EMT_TWOBTN, Application.Quit);
     }
 
     public bool CopyTextToDevice(string text) => Clipboard.Write(text);

@@ -19,6 +19,14 @@ public sealed class NContainerLogin : NViewContainerBase
         return !IsWaitting() && (IsMessageOpen() || TopViewName() == "UIServerList");
     }
 
+    /// <summary>Ends the wait for a server, which may never answer, so that the player can leave or choose another one.</summary>
+    public void StopEntering()
+    {
+        // With the next scene on its way, the player is in.
+        if (IsWaitting() && AssetManager.SceneOp is null)
+            NGlobal.MBehavior.GameInit();
+    }
+
     protected override void Prepare()
     {
         bool cameBack = LuaScriptMgr.IsStarted;

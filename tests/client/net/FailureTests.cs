@@ -40,6 +40,20 @@ public sealed class FailureTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_waits_at_the_login_for_a_server_that_is_gone_can_leave_or_choose_another()
+    {
+        var login = new Node("login").Add(new NContainerLogin { _panelParent = new Node("panels") });
+        Peer.Dispose();
+        Ask("to be let in");
+        _line.Until(login.IsWaitting);
+        BackKey.Press();
+        _line.Pass(3);
+        Assert.Equal((true, false), (login.IsMessageOpen(), login.IsWaitting()));
+        login.CloseMessage();
+        Assert.False(login.IsWaitting());
+    }
+
+    [Fact]
     public void When_the_ranks_have_changed_the_opponents_are_loaded_anew()
     {
         Peer.Answer = (request, _) => request.Name == Rpcs.OpenCompetition.Name
