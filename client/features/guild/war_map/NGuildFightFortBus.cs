@@ -166,6 +166,13 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
 
     public void UpdateRoadMesh() => dynamicRoad.UpdateRoadMesh();
 
+    /// <summary>A march shows itself, so its beginning needs nothing more; on the way the road grows shorter.</summary>
+    public static void OnStartMove()
+    {
+    }
+
+    public void OnBusMove() => UpdateRoadMesh();
+
     public void DrawRoadFromOrigin()
     {
         if (originFort != null)
