@@ -9,7 +9,7 @@ public sealed class NEventHeart : NTreeLeaf
     {
         var hearts = NGlobal.MGame.syncHeart;
         int.TryParse(labelHeart.Text.Split('/')[0], out int before);
-        labelHeart.Text = $"{hearts.Heart}/{hearts.MaxHeart}";
+        labelHeart.Text = $"{hearts.Heart} / {hearts.MaxHeart}";
         if (before != 0 && hearts.Heart >= before + 2)
             Get<ClipPlayer>()?.Play("Gain");
     }
