@@ -10,7 +10,6 @@ public sealed partial class NContainerGame
     public void StartControl(TSVector2 position)
     {
         isShowWaiting = false;
-        HushFoes();
         inputControl.StartControl(OnScreen(position));
     }
 

@@ -17,29 +17,21 @@ public sealed partial class NContainerGame
     private static bool HasTalkers => Mode.Rules.LevelType
         is LevelType.ELTypeOrdinary or LevelType.ELTypeElite or LevelType.ELTypeNightmare or LevelType.ELTYPE_DEMON;
 
-    /// <summary>Whether a foe says something now. Nobody is too late for last words, but in a room all are silent.</summary>
-    public bool MaySpeak(NActor actor, ESpeakType about)
+    /// <summary>Whether a foe says something now. In a room all are silent.</summary>
+    public bool MaySpeak(NActor actor)
     {
         var parameters = NGlobal.ParameterInfo;
         int chance = actor is NActorBoss ? parameters.BossDailogProbability : parameters.MonsterDailogProbability;
-        if (NGameConfig.ClientType != EClientType.China || NGlobal.MGame.IsOnline || MonsterSpeakNum > 1 && about != ESpeakType.ESpeak_BossDead || Random.Shared.Next(1, 101) > chance)
+        if (NGameConfig.ClientType != EClientType.China || NGlobal.MGame.IsOnline || MonsterSpeakNum > 1 || Random.Shared.Next(1, 101) > chance)
             return false;
 
         MonsterSpeakNum++;
         return true;
     }
 
-    /// <summary>Who aims has to see whoever stands behind a bubble.</summary>
-    private void HushFoes()
-    {
-        foreach (var bubble in gameUIpanel.monsterSpeakObjGroup.GetAllBelow<NMonsterSpeakItem>())
-            bubble.Finish();
-    }
-
     protected override void Update()
     {
-        // Nobody calls from behind a menu.
-        if (!isShowWaiting || NGlobal.MBattleField.ControlState != 0 || (waitPlayerTime -= Time.Delta) > 0)
+        if (!isShowWaiting || (waitPlayerTime -= Time.Delta) > 0)
             return;
 
         (waitPlayerTime, MonsterSpeakNum) = (Hesitation, 1);

@@ -68,7 +68,12 @@ public sealed partial class NUIPlayerControl
     {
         Game.AutoAttack = auto;
         if (auto)
+        {
             NGlobal.BattleView.StopControl();
+            // Nobody hesitates any more.
+            NContainerGame.Instance?.isShowWaiting = false;
+        }
+
         // Switching it on lets a waiting hero go at once.
         if (NGlobal.MBattleField.AutoBattle != auto)
             NGlobal.MBattleField.AutoBattle = auto;

@@ -89,7 +89,7 @@ public sealed partial class FigureLooks
 
     public override void Speak(ESpeakType about)
     {
-        if (_view.MaySpeak(_actor, about))
+        if (_view.MaySpeak(_actor))
             (_speech ??= _view.gameUIpanel.CreateMonsterSpeakObj()).SetSpeakLabel(about, _actor);
     }
 

@@ -6,7 +6,7 @@ public sealed class NBarrageSelectItem : Component
     [Authored] public Label label { get; set; } = null!;
 
     /// <summary>It was tapped; tells the key of its text.</summary>
-    public event Action<int>? Chosen;
+    public event Action<string>? Chosen;
 
-    public void Choose() => Chosen?.Invoke(label.TextKey.AsInt() ?? 0);
+    public void Choose() => Chosen?.Invoke(label.TextKey);
 }

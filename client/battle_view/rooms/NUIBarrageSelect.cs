@@ -36,7 +36,7 @@ public sealed class NUIBarrageSelect : Component
     }
 
     /// <summary>The own screen shows it when the others have it too. They want to be heard as well.</summary>
-    private void Call(int text)
+    private void Call(string text)
     {
         ClickClose();
         (NGlobal.MBattleField.BattleFieldState as NMultiPlayerState)?.Call(text, () => m_barrageBtn.SetState(true));

@@ -55,7 +55,7 @@ public abstract partial class NMultiPlayerState
             case EGameDataType.EStepActor: PushStepActor(push.Data); break;
             case EGameDataType.EUIUseSkill: PushUseSkill(int.Parse(push.Data, CultureInfo.InvariantCulture)); break;
             case EGameDataType.EBarrage when push.Data.Split(';') is [var seat, var text]:
-                View.SetBarrageText(int.Parse(seat, CultureInfo.InvariantCulture), int.Parse(text, CultureInfo.InvariantCulture));
+                View.SetBarrageText(int.Parse(seat, CultureInfo.InvariantCulture), text.AsInt() ?? 0);
                 break;
         }
     }

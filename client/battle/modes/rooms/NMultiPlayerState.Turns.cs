@@ -64,12 +64,13 @@ public abstract partial class NMultiPlayerState
         Relay(EGameDataType.EUIUseSkill, (Phase.ActiveActor as NActorHero)?.ActorIndex.AsText() ?? "-1");
 
     /// <summary>Calls a phrase to the others; <paramref name="called"/> hears when they have it.</summary>
-    public void Call(int text, Callback called)
+    /// <param name="text">The key of its text.</param>
+    public void Call(string text, Callback called)
     {
         int seat = m_pMultiPlayerDict[PlayerID].PlayerIndex;
         Relay(EGameDataType.EBarrage, string.Create(CultureInfo.InvariantCulture, $"{seat};{text}"), _ =>
         {
-            View.SetBarrageText(seat, text);
+            View.SetBarrageText(seat, text.AsInt() ?? 0);
             called();
         });
     }
