@@ -70,6 +70,10 @@ public interface IBattleView
     void BloodShow() { }
     void BossHealth() { }
     void BossSkills(NActorBoss boss) { }
+
+    /// <summary>What a boss has cast is over.</summary>
+    void StopSkill() { }
+
     void PassPhaseShow() { }
     void AddCombo(FP damage) { }
 

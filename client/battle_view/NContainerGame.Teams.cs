@@ -74,6 +74,8 @@ public sealed partial class NContainerGame
 
     public void BossSkills(NActorBoss boss) => panelBoss.RefreshFSkill(boss);
 
+    public void StopSkill() => panelBoss.StopSkill();
+
     /// <summary>Counts another hit.</summary>
     public void AddCombo() => panelCombo.SetCombo(1);
 

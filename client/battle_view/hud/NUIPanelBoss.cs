@@ -54,13 +54,32 @@ public sealed class NUIPanelBoss : Component
             int left = boss.SkillsCD[k];
             Count(skillItemList[of][k], left);
             if (m_pcds[of][k] == 1 && left > 0)
-                skillItemList[of][k].Get<ClipPlayer>()?.Play("StateBossAnimoSk");
+                UseSkill(k, of);
             m_pcds[of][k] = left;
+        }
+    }
+
+    /// <summary>Marks a skill until it is over.</summary>
+    public void UseSkill(int index, int bossIndex)
+    {
+        var item = skillItemList[bossIndex][index];
+        item.skillCd.Node.SetActive(false);
+        item.Get<ClipPlayer>()?.Play("StateBossAnimoSk");
+    }
+
+    public void StopSkill()
+    {
+        foreach (var item in skillItemList.SelectMany(static items => items))
+        {
+            item.skillCd.Node.SetActive(true);
+            item.Get<ClipPlayer>()?.Stop();
+            item.Node.LocalScale = Vector3.One;
         }
     }
 
     private static void Count(NSkillItem item, int left)
     {
+        item.skillCd.Node.SetActive(true);
         item.skillCd.Text = $"{left}";
         item.skillCd.Color = left <= Soon ? SoonColor : LaterColor;
     }

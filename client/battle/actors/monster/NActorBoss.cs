@@ -156,6 +156,12 @@ public sealed partial class NActorBoss : NActorMonster
         Mode.BossHurt(this);
     }
 
+    protected override void WaitFSkillEnd()
+    {
+        base.WaitFSkillEnd();
+        View.StopSkill();
+    }
+
     protected override void MovePosSetVisible(bool flag)
     {
         base.MovePosSetVisible(flag);
