@@ -22,6 +22,9 @@ public sealed class NGuideItem : Component
     [Authored] public MeshRenderer m_pCorner { get; set; } = null!;
     [Authored] public Node m_pArrow { get; set; } = null!;
 
+    /// <summary>Grows with the arrow of a pull that is longer than the shortest one.</summary>
+    [Authored] public Node m_pArrowScale { get; set; } = null!;
+
     /// <summary>How long the first line's mesh is.</summary>
     [Authored] public float m_fDistance { get; set; } = 18;
 
@@ -61,25 +64,30 @@ public sealed class NGuideItem : Component
 
     private float DrawArrow(TSVector2 vDir)
     {
-        float pull = vDir.LengthSquared.AsFloat();
-        bool charged = pull > Parameters.MinScreenDistance.AsFloat();
-        m_pArrow.SetActive(charged && ShowArrow);
-        if (!charged)
+        float length = ArrowLength(vDir.LengthSquared.AsFloat());
+        m_pArrow.SetActive(length > 0 && ShowArrow);
+        if (length > 0)
+        {
+            m_pArrow.LocalScale = m_pArrow.LocalScale with { Z = length };
+            m_pArrowScale.LocalScale = new(1, 1, length > 1 ? Parameters.ArrowScale.AsFloat() : 1);
+        }
+
+        return length;
+    }
+
+    /// <param name="pull">Its square.</param>
+    private float ArrowLength(float pull)
+    {
+        if (pull <= Parameters.MinScreenDistance.AsFloat())
             return 0;
 
         float away = (float)(m_pCorner.Node.Position - Node.Position).Length - _radius;
         if (away < Parameters.MinWorldDistance.AsFloat() || Camera.Main is not { } camera)
-        {
-            m_pArrow.LocalScale = m_pArrow.LocalScale with { Z = 1 };
             return 1;
-        }
 
         var seen = camera.WorldToScreen(m_pCorner.Node.Position) - camera.WorldToScreen(Node.Position);
         float share = Math.Clamp(pull / MathF.Max(1, seen.X * seen.X + seen.Y * seen.Y), 0, 1);
-        float length = 1 + (away - 1) * share * Parameters.ArrowScaleRatio.AsFloat();
-        float stretch = length > 1 ? Parameters.ArrowScale.AsFloat() : 1;
-        m_pArrow.LocalScale = m_pArrow.LocalScale with { Z = MathF.Min(length, away) * stretch };
-        return length;
+        return 1 + (away - 1) * share * Parameters.ArrowScaleRatio.AsFloat();
     }
 
     private void DrawGuideLine(bool draw, ReadOnlySpan<NCrossPoint> track, ref int cornerIndex)
