@@ -20,7 +20,7 @@ public sealed partial class NUIPanelProfit
     {
         Push("_expShow");
         var heroes = end.ownedCardInfo ?? [];
-        ownTeam.Show(heroes, IsVersus ? end.ownedShenShouInfo : null, tapped: ClickGotoHeroShow);
+        ownTeam.Show(heroes, NGlobal.MGame.SelectLevelType == LevelType.ELTypePVP ? end.ownedShenShouInfo : null, tapped: ClickGotoHeroShow);
         ShowBlood(heroes);
         bool learns = end.result && !end.online && !IsVersus && !IsTower;
         ownTeam.Node.LocalPosition = ownTeam.Node.LocalPosition with { Y = learns || IsTower ? AboveBars : Middle };

@@ -62,12 +62,16 @@ public sealed partial class NUIPanelProfit : NViewBase
     private static NMapInfo? Level => NGlobal.MapInfoList[NGlobal.MGame.SelectLevelID];
 
     /// <summary>In the campaign only levels with a great boss have them, elsewhere surprises and trials.</summary>
-    private bool HasStars => NGlobal.MGame.IsPve()
-        ? tempData.bossType == BossType.BT_FIERCE
-        : NGlobal.MGame.SelectLevelType is LevelType.ELTypeBecome or LevelType.ELTypePractice;
+    private bool HasStars => NGlobal.MGame.IsPve() ? tempData.bossType == BossType.BT_FIERCE : IsOfTheDay;
+
+    /// <summary>Levels of the campaign without a boss tell nothing of stars.</summary>
+    private bool TellsStars => HasStars || IsVersus || IsTower || NGlobal.MGame.IsPve() && tempData.bossType == BossType.BT_SIMPLE;
+
+    private static bool IsOfTheDay => IsTrial || NGlobal.MGame.SelectLevelType == LevelType.ELTypeBecome;
+    private static bool IsTrial => NGlobal.MGame.SelectLevelType == LevelType.ELTypePractice;
 
     /// <summary>Whatever isn't fought against players, by the day or from storey to storey.</summary>
-    private static bool HasTargets => !IsVersus && !IsTower && NGlobal.MGame.SelectLevelType is not (LevelType.ELTypeBecome or LevelType.ELTypePractice);
+    private static bool HasTargets => !IsVersus && !IsTower && !IsOfTheDay;
 
     public bool Win() => tempData.result;
 
@@ -100,9 +104,12 @@ public sealed partial class NUIPanelProfit : NViewBase
         spoils.Text = LevelKinds.Chosen.Spoils(end);
         tipLabel.Text = LevelKinds.Chosen.Remark(end);
         ShowGotoFirstChargeObj(end.result);
-        NGlobal.MGame.BecomePackage.SetMpveBoxAwards(end.mBecomeTreasureList);
         if (end.result)
+        {
+            NGlobal.MGame.BecomePackage.SetMpveBoxAwards(end.mBecomeTreasureList);
             NGlobal.MGame.BecomePackage.TodayOnlineCount = end.dailyOnlineCount;
+        }
+
         boxAwardsObj.SetActive(end.mBecomeTreasureList.Count > 0);
         if (boxAwardsObj.ActiveSelf)
             Push("_getBoxRewards", false);
@@ -113,9 +120,10 @@ public sealed partial class NUIPanelProfit : NViewBase
         SetSelfActor(end);
         ShowTitle(end);
         CreateRewards(end.levelDropItem ?? []);
-        StartRoutine(ShowRewardAnimation(HasStars ? end.resultStar : 0));
-        NGlobal.MGame.VipShopPackage.IsSendVipMsg();
-        if (NGlobal.MGame.IsPve() && !end.result && NGlobal.MGame.isFitHireBattle())
+        StartRoutine(ShowRewardAnimation(HasStars && !IsTrial ? end.resultStar : 0));
+        if (NGlobal.MGame.IsPve() || IsOfTheDay)
+            NGlobal.MGame.VipShopPackage.IsSendVipMsg();
+        if (NGlobal.MGame.IsPve() && TellsStars && !end.result && NGlobal.MGame.isFitHireBattle())
             ShowTipForHire();
     }
 
@@ -160,13 +168,13 @@ public sealed partial class NUIPanelProfit : NViewBase
     /// <summary>Leads to the heroes, who need to grow.</summary>
     public void ShowHeroExp()
     {
-        CloseProfit();
+        Lobby?.DestroyView();
         Lobby?.CallScript("GotoAnyCardLevelUp");
     }
 
     public void ShowCardPackage()
     {
-        CloseProfit();
+        Lobby?.DestroyView();
         Lobby?.TapView("UICardPackage");
     }
 
@@ -183,7 +191,8 @@ public sealed partial class NUIPanelProfit : NViewBase
         var game = NGlobal.MGame;
         int level = game.playerInfo.Level;
         bool comesAndGoes = game.SelectLevelType == LevelType.ELTypeBecome && game.BecomePackage.GetBecomeConfig(game.SelectBecomeID) is { IsEmegent: true };
-        gotoFirstChargeBtn.SetActive(!won && !IsForScore && !comesAndGoes && game.ActivityPackage.IsFirstPurchaseIsShow
+        gotoFirstChargeBtn.SetActive(!won && !IsForScore && !IsTower && !IsTrial && !comesAndGoes
+            && NGameConfig.ClientType != EClientType.China && game.ActivityPackage.IsFirstPurchaseIsShow
             && level >= NGlobal.SysConfig.GetIntConfigValue("canPlayerLevel") && level <= GuidedUpTo);
     }
 
@@ -191,7 +200,8 @@ public sealed partial class NUIPanelProfit : NViewBase
     private void ShowTitle(LevelEndData end)
     {
         bool again = NGlobal.MGame.IsPve() && !end.result;
-        Push(Stars, end.result && HasStars ? end.resultStar : 0);
+        if (TellsStars)
+            Push(Stars, end.result && HasStars ? end.resultStar : 0);
         m_againGoBtn.SetActive(again);
         var place = m_closeBtn.LocalPosition;
         m_closeBtn.LocalPosition = new(again ? place.X : 0, place.Y, place.Z);

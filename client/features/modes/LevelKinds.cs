@@ -63,9 +63,9 @@ internal static class LevelKinds
             NoSweep = "mopup_no_practice",
             CountSweeps = static times => Game.PracticeModifyCount(times),
             Title = static map => $"{LevelKind.Text(Game.GetKeyByChapter(map.chapter))}-{Grade(map)}",
-            Spoils = static end => end.practiceBossBlood == 0
+            Spoils = static end => end.resultStar == LevelKind.AllStars
                 ? $"{NManagerLanguage.TextByKeyAndValue("practice_blood0")} {NManagerLanguage.TextByKeyAndValue("practice_tip2")}"
-                : $"{NManagerLanguage.TextByKeyAndValue("practice_blood", Math.Max(1, (int)(end.practiceBossBlood * 100)))} {NManagerLanguage.TextByKeyAndValue("practice_tip1")}",
+                : $"{NManagerLanguage.TextByKeyAndValue("practice_blood", (int)(end.practiceBossBlood * 100))} {NManagerLanguage.TextByKeyAndValue("practice_tip1")}",
             Remark = static end => NManagerLanguage.TextByKeyAndValue(end.resultStar == LevelKind.AllStars ? "result_sweep" : "result_end"),
             Return = static () => Lobby?.OpenTrialMap(),
         },
