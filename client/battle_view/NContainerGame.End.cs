@@ -57,10 +57,10 @@ public sealed partial class NContainerGame
 
     private static void SoftenMusic() => NGlobal.MAudio?.BGMVolume(NGlobal.ParameterInfo.BGMPauseVolume.AsFloat());
 
-    private void ShowEnd(NUIResultPanel panel, int win, string sound = "")
+    private void ShowEnd(NUIResultPanel panel, int? win = null, string sound = "")
     {
         LeaveMenu();
-        panel.OpenPanel(NIntent.With(("win", win)));
+        panel.OpenPanel(win is { } won ? NIntent.With(("win", won)) : null);
         SoftenMusic();
         BloodShow();
         PlaySound(sound);

@@ -34,7 +34,7 @@ public sealed partial class NContainerGame
         StopControl();
     }
 
-    public void SyncUseSkill(int index, bool attack) => Team(attack == (Mode.ThisActorSide == EActorSide.EAS_Attack)).ToggleArmed(index);
+    public void SyncUseSkill(int index, bool attack) => Team(attack == (Mode.ThisActorSide == EActorSide.EAS_Attack)).SyncUseSkill(index);
 
     public NMultiPlayerTips? NewPlayerMark(int seat, Node hero)
     {

@@ -80,8 +80,8 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
             case EStageState.ESS_None: stageType.CloseAll(); break;
             case EStageState.ESS_Win: ShowEnd(victory, win: 1, "battlewin"); break;
             case EStageState.ESS_Lose: ShowEnd(failure, win: 0, "battlelose"); break;
-            case EStageState.ESS_Quit: ShowEnd(leaving, win: 0); break;
-            case EStageState.ESS_End: ShowEnd(ending, win: 1); break;
+            case EStageState.ESS_Quit: ShowEnd(leaving); break;
+            case EStageState.ESS_End: ShowEnd(ending); break;
             case EStageState.ESS_BossUI: break;
             default: stageType.SetActiveByStage(state); break;
         }

@@ -12,7 +12,7 @@ public sealed class NPlayerItem : Component
     [Authored] public Node heroGo { get; set; } = null!;
     [Authored] public Bar skillCd { get; set; } = null!;
 
-    /// <summary>Play when the skill has been charged further, and when it has become ready.</summary>
+    /// <summary>Play when the skill has been charged further, and when a hero who has the turn is ready.</summary>
     [Authored] public ClipPlayer skillCdAni { get; set; } = null!;
     [Authored] public ClipPlayer heroOkAnimationAll { get; set; } = null!;
     [Authored] public Label skillProgress { get; set; } = null!;
@@ -48,8 +48,6 @@ public sealed class NPlayerItem : Component
             skillProgress.Node.SetActive(!ready);
             if (value > field && !ready)
                 Replay(skillCdAni);
-            if (ready && field < 1)
-                Replay(heroOkAnimationAll);
             field = value;
             ShowArmed(ready && heroGo.ActiveSelf);
         }
@@ -83,6 +81,8 @@ public sealed class NPlayerItem : Component
         Node.LocalScale = new(isShow ? 1.1f : 1);
         if (!isShow)
             ShowArmed(false);
+        else if (ChangeSkillCd >= 1)
+            Replay(heroOkAnimationAll);
     }
 
     /// <summary>Lessons that come before skills hide how far this one is charged.</summary>
@@ -105,12 +105,20 @@ public sealed class NPlayerItem : Component
         }
 
         bool armed = NGlobal.MPhase.PrepareActorASkill(CurrentItemIndex);
-        ShowArmed(armed);
+        Arm(armed);
         (NGlobal.MBattleField.BattleFieldState as NMultiPlayerState)?.RequestPushUseSkill();
-        NManagerSoundEffect.Instance?.PlaySound(armed ? "askillopen" : "askillclose");
     }
 
-    public void ToggleArmed() => ShowArmed(!heroGo.ActiveSelf);
+    /// <summary>Somebody else has armed the skill, or disarmed it.</summary>
+    public void SyncSkill() => Arm(!heroGo.ActiveSelf);
+
+    private void Arm(bool armed)
+    {
+        ShowArmed(armed);
+        NManagerSoundEffect.Instance?.PlaySound(armed ? "askillopen" : "askillclose");
+        if (!armed)
+            Replay(heroOkAnimationAll);
+    }
 
     private void ShowArmed(bool armed)
     {

@@ -17,6 +17,9 @@ public sealed class NUIGameMenu : NViewBase
     /// <summary>Leads out of the battle, from where another try begins. In the midst of a fight that is a retreat.</summary>
     [Authored] public Label again { get; set; } = null!;
 
+    /// <summary>Whoever watches a battle has nothing to give up.</summary>
+    [Authored] public Label giveUp { get; set; } = null!;
+
     /// <summary>It is open, and the battle can go on.</summary>
     public bool CanContinue => Node.ActiveSelf && _openByMenu;
 
@@ -32,11 +35,11 @@ public sealed class NUIGameMenu : NViewBase
         title.Text = NManagerLanguage.TextByKeyAndValue(
             !_openByMenu ? "battle_lost" : Mode.BattleFieldStateConfig.CanPause ? "battle_menu" : "battle_menu_runs");
         lost.SetActive(!_openByMenu);
-        again.Text = NManagerLanguage.TextByKeyAndValue(!_openByMenu ? "battle_again" : Mode.IsReplay ? "battle_stop_watching" : "battle_given_up");
+        again.Text = NManagerLanguage.TextByKeyAndValue(_openByMenu ? "battle_given_up" : "battle_again");
+        giveUp.Text = NManagerLanguage.TextByKeyAndValue(Mode.IsReplay ? "battle_stop_watching" : "battle_give_up");
         if (_openByMenu)
         {
-            bool losesNothing = Mode.IsReplay || Mode.Kind.IsShowMenu;
-            (losesNothing ? btnAgain : btnGiveUp).SetActive(true);
+            (Mode.Kind.IsShowMenu ? btnAgain : btnGiveUp).SetActive(true);
             btnContinue.SetActive(true);
             // Everything stands still, in the midst of a launch as well.
             NGlobal.ManagerUpdate.Enabled = !Mode.BattleFieldStateConfig.CanPause;

@@ -7,7 +7,7 @@ public sealed class NUIPanelCombo : Component
 {
     private const float TurnTime = 0.55f;
     private const float TimerTime = 0.5f;
-    private static readonly Vector3 Away = new(-240, 0, 0);
+    private const float Away = -240;
 
     private EBFTState side;
     private int m_iComboSum;
@@ -61,7 +61,7 @@ public sealed class NUIPanelCombo : Component
 
     public void SetPvpTimer(int seconds) => Get<NTreeRoot>()!.Push("_pvpTimer", seconds);
 
-    public void ClosePvpTimer() => Move.To(timerObj, Away, TimerTime, Ease.Linear, local: true);
+    public void ClosePvpTimer() => Move.To(timerObj, timerObj.LocalPosition with { X = Away }, TimerTime, Ease.Linear, local: true);
 
     public void InitTurn() => ComeIn(turnObj, TurnTime, Ease.ExpoOut);
 
@@ -86,8 +86,8 @@ public sealed class NUIPanelCombo : Component
 
     private static void ComeIn(Node counter, float seconds, Ease ease)
     {
-        counter.LocalPosition = Away;
+        counter.LocalPosition = counter.LocalPosition with { X = Away };
         counter.SetActive(true);
-        Move.To(counter, Vector3.Zero, seconds, ease, local: true);
+        Move.To(counter, counter.LocalPosition with { X = 0 }, seconds, ease, local: true);
     }
 }

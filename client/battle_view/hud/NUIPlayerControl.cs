@@ -23,6 +23,8 @@ public sealed partial class NUIPlayerControl : TeamPanel
     /// <summary>Plays while the team recovers between two phases.</summary>
     [Authored] public ClipPlayer passPhaseAni { get; set; } = null!;
 
+    protected override bool ClosesUp => true;
+
     /// <summary>The skills of a second boss take the place below the bosses' health.</summary>
     public void MakeRoom(int bosses)
     {

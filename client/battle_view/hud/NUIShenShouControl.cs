@@ -12,6 +12,10 @@ public sealed class NUIShenShouControl : Component
     private float _attacksShown;
 
     [Authored] public Node ShenShouObj { get; set; } = null!;
+
+    /// <summary>Says what the bar beside it is, where no beast shows its element.</summary>
+    [Authored] public Node PlayerHPText { get; set; } = null!;
+
     [Authored] public Picture ShenShouIcon { get; set; } = null!;
     [Authored] public Sprite ShenShouQuality { get; set; } = null!;
     [Authored] public Sprite ShenShouStar { get; set; } = null!;
@@ -36,6 +40,7 @@ public sealed class NUIShenShouControl : Component
     public void FillShenShou(NActorShenShou? beast)
     {
         ShenShouObj.SetActive(beast != null);
+        PlayerHPText.SetActive((beast?.RealAttributeType ?? EAttributeType.EAT_Wu) == EAttributeType.EAT_Wu);
         if (beast is null)
             return;
 

@@ -18,19 +18,23 @@ public abstract class TeamPanel : Component
     [Authored] public Label m_pBloodLabel { get; set; } = null!;
     [Authored] public NUIShenShouControl shenshouControl { get; set; } = null!;
 
+    /// <summary>Empty places of the team are left out, not left free.</summary>
+    protected virtual bool ClosesUp => false;
+
     /// <summary>Heroes in the order of the team, in place of those before; an empty place has no item.</summary>
     public void Fill(IReadOnlyList<NActor> team, NActorShenShou? beast)
     {
         foreach (var old in _items)
             old.Node.Destroy();
         _items.Clear();
+        int places = ClosesUp ? team.Count(static actor => actor.Type == EActorType.EAT_Hero) : team.Count;
         for (int i = 0; i < team.Count; i++)
         {
             if (team[i] is not NActorHero { Type: EActorType.EAT_Hero } hero)
                 continue;
 
             var item = itemObj.Clone(parent_Grid).Get<NPlayerItem>()!;
-            item.Node.LocalPosition = new Vector3((i - (team.Count - 1) / 2f) * Distance, 0, 0);
+            item.Node.LocalPosition = new Vector3(((ClosesUp ? _items.Count : i) - (places - 1) / 2f) * Distance, 0, 0);
             item.Node.SetActive(true);
             item.CurrentItemIndex = i;
             item.touch.Get<NEventHeroClick>()?.Index = i;
@@ -70,7 +74,7 @@ public abstract class TeamPanel : Component
     }
 
     /// <summary>Another player has armed or disarmed a hero's skill.</summary>
-    public void ToggleArmed(int index) => Item(index)?.ToggleArmed();
+    public void SyncUseSkill(int index) => Item(index)?.SyncSkill();
 
     protected NPlayerItem? Item(int index) => _items.Find(item => item.CurrentItemIndex == index);
 }
