@@ -61,12 +61,16 @@ public sealed partial class NFairPVPState
     }
 
     /// <summary>The match goes on without this player, who can come back to it from the lobby.</summary>
+    /// <param name="name">One of <see cref="DisType"/>; others mean nothing.</param>
     internal void GameExceptionCallback(string name)
     {
+        if (!Enum.GetNames<DisType>().Contains(name))
+            return;
+
         UnRegisterPush();
         Net.Close(ENetType.Game);
         View.MatchLost(name == nameof(DisType.ReceivedError)
             ? NManagerLanguage.TextByKeyAndValue("error_code_unkown", NManagerNet.BrokenMessage)
-            : NManagerLanguage.TextByKeyAndValue("fair_lost"));
+            : NManagerLanguage.TextByKeyAndValue("online_error_neterror"));
     }
 }

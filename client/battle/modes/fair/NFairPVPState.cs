@@ -14,7 +14,6 @@ public sealed partial class NFairPVPState : NBattleFieldState
     private readonly LaunchCountdown _countdown = new();
     private bool _ready;
     private bool _ended;
-    private int _began;
     private float _sinceHeartBeat;
 
     public override FP HealRatio => Parameters.PVPHealRatio;
@@ -163,16 +162,23 @@ public sealed partial class NFairPVPState : NBattleFieldState
     protected override void OnApplicationPause(bool paused)
     {
         if (!paused && _ready && !_ended)
-            ElapsedTime = Game.ServerTime() - _began;
+            SetTimeLimit();
     }
 
     private void Begin()
     {
-        (_ready, _began) = (true, Game.ServerTime());
+        _ready = true;
         TurnData!.Reset();
         MarkRivals(EMulitiPlayerState.E_Idle);
-        TimeLimit = FP.FromFloat(NGlobal.SysConfig.GetFloatValue("FPVP_Time")) - (Game.ServerTime() - Match.FPVP_Time);
+        SetTimeLimit();
         BeginCheckTimer();
+    }
+
+    /// <summary>What is left of the match from now on.</summary>
+    private void SetTimeLimit()
+    {
+        TimeLimit = FP.FromFloat(NGlobal.SysConfig.GetFloatValue("FPVP_Time")) - (Game.ServerTime() - Match.FPVP_Time);
+        ElapsedTime = FP.Zero;
     }
 
     /// <summary>The other end may still be loading.</summary>
@@ -191,7 +197,7 @@ public sealed partial class NFairPVPState : NBattleFieldState
     private IEnumerator AwaitLaunch()
     {
         while (Phase.ActiveActor is not { CurState: EActorState.EAS_Idle })
-            yield return null;
+            yield return 1f;
         if (_ended)
             yield break;
 

@@ -34,7 +34,7 @@ public sealed partial class NDataFairPVPPackage : NDataMultiPlayerPackage
     private static NManagerGame Game => NGlobal.MGame;
     private static NManagerNet Net => NManagerNet.Instance;
 
-    /// <summary>Each event has one listener, until the push is no longer expected.</summary>
+    /// <summary>Each event has one listener.</summary>
     public void RegisterEvent(MFairPVPEventStatus status, ScriptFunction callback) => m_eventDelegates[status] = callback;
 
     /// <param name="search">Asks for an opponent again when the connection was lost. The server, which may be another one since, looks no further then.</param>
@@ -50,7 +50,6 @@ public sealed partial class NDataFairPVPPackage : NDataMultiPlayerPackage
 
     public void UnRegisterPush()
     {
-        m_eventDelegates.Clear();
         _pushes.Clear();
         _search = null;
     }

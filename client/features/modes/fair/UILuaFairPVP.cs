@@ -22,7 +22,8 @@ public sealed class UILuaFairPVP : NViewBase
         ownName.Text = player.NickName;
         Game.FairPVPPackage.RegisterEvent(MFairPVPEventStatus.MatchSuccess, _ =>
         {
-            ShowRival();
+            if (this.Alive())
+                ShowRival();
             return null;
         });
         ShowRival();

@@ -153,12 +153,31 @@ public sealed class VersusRoomTests : IDisposable
         _home.Line.Until(() => !match.SendFireBattleHeartBeat);
     }
 
+    [Fact]
+    public void Only_a_lost_connection_ends_a_fair_match()
+    {
+        _home.LogIn();
+        _home.Load();
+        var record = Battles.Arena();
+        record.gameType = EGameType.EGT_Fair_PVP;
+        var box = new Box();
+        BattleWorld.Open(new Node("field"), box).Begin(record);
+        NGlobal.MGame.FairPVPPackage.GameExceptionCallback("Connected");
+        Assert.Null(box.Lost);
+        NGlobal.MGame.FairPVPPackage.GameExceptionCallback(nameof(DisType.SendRequestFailed));
+        Assert.Equal(NManagerLanguage.TextByKeyAndValue("online_error_neterror"), box.Lost);
+    }
+
     /// <summary>Shows the last message, as the game does.</summary>
     private sealed class Box : IBattleView
     {
         public Callback? Read { get; private set; }
 
+        public string? Lost { get; private set; }
+
         public void ShowMessage(string text, Callback? read) => Read = read;
+
+        public void MatchLost(string text) => Lost = text;
     }
 
     private static Battles Fight(long player)
