@@ -62,6 +62,17 @@ public sealed class ScriptPanelTests : ScriptedLobby
         Assert.NotNull(NGlobal.MScene.CurrentSceneData(NManagerScene.Loading));
     }
 
+    [Fact]
+    public void Whoever_has_seen_what_a_level_of_the_depths_has_left_comes_back_to_its_chapter()
+    {
+        NGlobal.MGame.AncientPackage.Choose(NGlobal.SysAncientLevel[113]!, battle: 2);
+        UILuaAncientCheckPoint.Arrive(new() { result = true, levelEnd = true });
+        Home.Line.Until(() => Lobby.ViewByNameSyn("UIAncientProfit") != null);
+        Assert.Equal(1, NGlobal.MGame.AncientPackage.times);
+        Lobby.ViewByNameSyn("UIAncientProfit")!.KeyBack();
+        Home.Line.Until(() => Lobby.TopViewName() == "UILuaAncientCheckPoint");
+    }
+
     [Theory, InlineData(1), InlineData(0)]
     public void The_back_key_leads_out_of_a_fight_for_a_fort_and_leaves_nobody_on_its_stage(int figures)
     {

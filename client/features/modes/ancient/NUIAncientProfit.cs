@@ -35,7 +35,13 @@ public sealed class NUIAncientProfit : NViewBase
         StartRoutine(ShowRewardAnimation());
     }
 
-    public void CloseProfit() => Views.Back();
+    public override void KeyBack() => CloseProfit();
+
+    public void CloseProfit()
+    {
+        Views.Back();
+        UILuaAncientCheckPoint.Return();
+    }
 
     private void CreateProfitStuff(List<LevelDropItem> drops)
     {

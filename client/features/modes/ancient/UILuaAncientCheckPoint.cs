@@ -37,20 +37,24 @@ public sealed class UILuaAncientCheckPoint : NViewBase
     /// <summary>After a battle: the second one of a level follows the first, and the last one shows what was won.</summary>
     public static void Arrive(LevelEndData? end)
     {
-        Lobby?.CallScript("OpenAncientPanelFromBattleOver", Ancient.chapterId, Ancient.difficult);
-        if (end is not { result: true } || NGlobal.SysAncientLevel[Ancient.levelid] is not { } level)
-            return;
-
-        if (!end.levelEnd)
+        if (end is { result: true, levelEnd: true })
         {
-            ChooseTeam(level, Second);
-            Views.Tip("ancient_tip");
+            Ancient.times = First;
+            Views.Over("UIAncientProfit", NIntent.With(("AncientProfitData", end)));
+            Game.CeremonyPackage.DoCeremony((int)ActivityType.NEXT_WEEK_CEREMONY_ANCIENT_LEVEL, 1);
             return;
         }
 
-        Views.Over("UIAncientProfit", NIntent.With(("AncientProfitData", end)));
-        Game.CeremonyPackage.DoCeremony((int)ActivityType.NEXT_WEEK_CEREMONY_ANCIENT_LEVEL, 1);
+        Return();
+        if (end is not { result: true } || NGlobal.SysAncientLevel[Ancient.levelid] is not { } level)
+            return;
+
+        ChooseTeam(level, Second);
+        Views.Tip("ancient_tip");
     }
+
+    /// <summary>Scripts lead from a battle back to its chapter.</summary>
+    public static void Return() => Lobby?.CallScript("OpenAncientPanelFromBattleOver", Ancient.chapterId, Ancient.difficult);
 
     public override void OpenPanel(NIntent? data)
     {
