@@ -17,5 +17,14 @@ public sealed class NDataCompititionContent : ArenaCounter
 
     private static NDataCompetitionPackage Package => NGlobal.MGame.CompetionPackage;
 
+    protected override void TreeData(string? eventKey, object? data)
+    {
+        Package.CurCompetionCount = data as int? ?? Package.CurCompetionCount;
+        // The rest may have just ended.
+        if (SecondsLeft < 1)
+            Package.SyncCompetion = 0;
+        base.TreeData(eventKey, data);
+    }
+
     protected override void FindRivals() => NRequest.CompetitionReplaceRequest(Fought);
 }

@@ -27,6 +27,8 @@ public sealed class NUIWidgetPVP : NUIWidgetToggle
         m_conentObjs.ShowOnly(iCurrentTab);
         if (iCurrentTab == Records)
             ShowRecords();
+        else if (iCurrentTab == Fights)
+            NForestRoot.Broadcast("_compititionContent1", NGlobal.MGame.CompetionPackage.CurCompetionCount);
     }
 
     private void ShowRecords()

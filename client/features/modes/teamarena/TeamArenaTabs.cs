@@ -4,6 +4,7 @@ namespace Client.Features;
 public sealed class TeamArenaTabs : NUIWidgetToggle
 {
     public const int Records = 2;
+    private const int Rivals = 0;
     private const int Rewards = 3;
 
     /// <summary>One for each tab.</summary>
@@ -13,7 +14,9 @@ public sealed class TeamArenaTabs : NUIWidgetToggle
     {
         base.TabChanged(iCurrentTab);
         pages.ShowOnly(iCurrentTab);
-        if (iCurrentTab == Records)
+        if (iCurrentTab == Rivals)
+            NForestRoot.Broadcast("_content1");
+        else if (iCurrentTab == Records)
             NRequest.APvpCompetitiorHistoryListRequest(static () => NForestRoot.Broadcast("_apvpRecord"));
         else if (iCurrentTab == Rewards)
             NForestRoot.Broadcast("_rankAwards", (int)RankingType.APVP_RANKING);
