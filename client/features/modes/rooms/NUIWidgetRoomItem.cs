@@ -35,6 +35,9 @@ public sealed class NUIWidgetRoomItem : NUIWidgetCard
 
         levelNickName.Text = level.Name;
         needHeart.Text = level.OtherHeartReq.AsText();
+        if ((LevelType)level.type != LevelType.ELTypeBecome)
+            return;
+
         levelQuality.Text = Game.GetQuiltyStrByQuality(level.level);
         // Without a limit there is nothing to count.
         int most = NGlobal.SysConfig.GetIntConfigValue("highRewardCount");

@@ -97,10 +97,10 @@ public sealed partial class NDataMPVPPackage : NDataMultiPlayerPackage
     /// <summary>Begins the battle, of which both ends have the same start.</summary>
     public void StartGame()
     {
+        (Game.SelectLevelID, Game.SelectLevelType) = (NConstValue.PVPLevelID, LevelType.ELTypeMPVP);
         if (GetPlayerInfo(MPVPTitle.Owner) is not { } owner || GetPlayerInfo(MPVPTitle.Guester) is not { } guest)
             return;
 
-        (Game.SelectLevelID, Game.SelectLevelType) = (NConstValue.PVPLevelID, LevelType.ELTypeMPVP);
         NRequest.StartGame(new()
         {
             gameType = EGameType.EGT_MPVP,
