@@ -47,7 +47,7 @@ public sealed class NMultiPlayerTips : Component
     public void UpdateCountdown(int iTime)
     {
         bool runs = iTime >= 0, presses = runs && iTime <= m_iDeadTime;
-        seconds.Text = runs ? NManagerLanguage.TextByKeyAndValue("seconds_left", iTime) : "";
+        seconds.Text = runs ? $"{iTime} s" : "";
         seconds.Color = presses ? Pressing : Color.White;
         m_pCountdown.Stop();
         if (presses)

@@ -34,9 +34,11 @@ public partial class NManagerRemainsTerrain
         if (element.TriggerType == AsksPlayer)
         {
             State.Fight_EnemyActorId = element.Icon.AsInt() ?? State.Fight_EnemyActorId;
-            Views.Over(InteractionPanel, NIntent.With(
-                ("eventId", element.EventIds), ("panelInfo", element.PanelInfo), ("name", element.Name),
-                ("elementType", element.ElementType), ("icon", element.Icon)));
+            var panel = NIntent.With(
+                ("eventId", element.EventIds), ("panelInfo", element.PanelInfo), ("name", element.Name), ("elementType", element.ElementType));
+            if (element.Icon.Length > 0)
+                panel.Push("icon", element.Icon);
+            Views.Over(InteractionPanel, panel);
         }
         else if (element is { TriggerType: BeginsEvent, EventIds: [var first, ..] })
         {
@@ -182,6 +184,11 @@ public partial class NManagerRemainsTerrain
         Views.Over("UILuaRemainsFightPanel", NIntent.With(("_enemyIndex", m_targetIndex)));
     }
 
-    private void Explore(NDataRemainsEventInfo info) => NForestRoot.Broadcast("showExploreSlider", NIntent.With(
-        ("tipStr", GetRewardTips(info.ExecutionType, info.TalkStr, info.Rewards, null)), ("index", m_targetIndex), ("eventInfo", info)));
+    private void Explore(NDataRemainsEventInfo info)
+    {
+        var search = NIntent.With(("index", m_targetIndex), ("eventInfo", info));
+        if (GetRewardTips(info.ExecutionType, info.TalkStr, info.Rewards, null) is { Length: > 0 } tip)
+            search.Push("tipStr", tip);
+        NForestRoot.Broadcast("showExploreSlider", search);
+    }
 }
