@@ -32,7 +32,7 @@ public static partial class NRequest
             game.RoomID = reply.RoomId;
             NManagerNet.Instance.UpdateCommonData();
             game.MPVEPackage.Enter(isRoomer: true, [reply.RoomUserInfo ?? new()], reply.IsOpen);
-            NContainerLobby.Instance?.ReplaceView(RoomPanel);
+            NContainerLobby.Instance?.OverLayerView(RoomPanel);
             JoinRoomTalk(reply.RoomId);
         });
     }

@@ -16,11 +16,7 @@ public sealed class NEventPataAnimal : NTreeLeaf
 
     private static NDataPataPackage Tower => NGlobal.MGame.PataPackage;
 
-    protected override void TreeData(string? eventKey, object? data)
-    {
-        if (data is int)
-            StartRoutine(WaitingForGear());
-    }
+    protected override void TreeData(string? eventKey, object? data) => StartRoutine(WaitingForGear());
 
     protected override void OnDisable() => SetMoving(false);
 

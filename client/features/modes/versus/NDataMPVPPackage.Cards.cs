@@ -62,7 +62,15 @@ public sealed partial class NDataMPVPPackage
 
     public OwnedCardInfo? GetRoomCard(MPVPTitle title, int index) => CardsOf(title).ElementAtOrDefault(index);
 
-    private List<OwnedCardInfo> CardsOf(MPVPTitle title) => m_roomCardInfos[(int)title];
+    /// <summary>Scripts may ask for somebody who isn't in the room.</summary>
+    private List<OwnedCardInfo> CardsOf(MPVPTitle title)
+    {
+        if (Enum.IsDefined(title))
+            return m_roomCardInfos[(int)title];
+
+        Log.Warning($"title : {title} not list<int>");
+        return [];
+    }
 
     private List<int> IdsOf(MPVPTitle title) => CardsOf(title).ConvertAll(static card => card.Id);
 
