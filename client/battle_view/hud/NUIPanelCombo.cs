@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Client.BattleView;
 
 /// <summary>Counts the hits of a turn and what they have done, the seconds that a timed fight has left, and the launches of a practice.</summary>

@@ -212,6 +212,13 @@ public sealed partial class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_that_nobody_can_lose_says_that_it_is_over()
+    {
+        _battle.ChangeStageState(EStageState.ESS_End);
+        Assert.True(_battle.ending.m_winlabel!.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void A_boss_is_announced_until_its_launches_have_flown_to_the_counter()
     {
         var (banners, panel) = (_battle.stageType, _battle.playerControl);
