@@ -69,7 +69,7 @@ internal sealed class Dispatcher(World world) : IDisposable
         finally
         {
             _gate.Release();
-            // The others have at least half of the time.
+            // An address pauses for as long as it was served, so that others have at least half of the time.
             if (client.From != null)
                 await Task.Delay(Stopwatch.GetElapsedTime(begun));
             foreach (var turn in turns)
