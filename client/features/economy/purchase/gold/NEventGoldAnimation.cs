@@ -14,13 +14,14 @@ public sealed class NEventGoldAnimation : Component
     [Authored] public ClipPlayer m_animation { get; set; } = null!;
     [Authored] public Node m_animPanel { get; set; } = null!;
 
+    public bool Showing => m_animPanel.ActiveSelf;
+
     public void Show(int goldNum, int knockNum, Action<NEventGoldAnimation> callback)
     {
         StopRoutines();
         m_overCallback = callback;
         m_animPanel.SetActive(true);
         m_goldNumLabel.SetPictureNum(goldNum, "c2dj0");
-        m_knockNumLabel.Node.SetActive(knockNum > 1);
         m_knockNumLabel.SetPictureNum(knockNum, "c2djb0");
         m_animation.Play();
         NManagerSoundEffect.Instance?.PlaySound("getitem");

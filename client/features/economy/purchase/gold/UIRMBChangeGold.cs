@@ -31,7 +31,7 @@ public sealed class UIRMBChangeGold : NViewBase
         base.OpenPanel(data);
         m_continuePanel.Node.SetActive(false);
         m_assesntPanel.SetActive(false);
-        RefrencePanel(0);
+        RefrencePanel(1);
     }
 
     /// <summary>A VIP of a higher level may exchange more often.</summary>
@@ -64,7 +64,7 @@ public sealed class UIRMBChangeGold : NViewBase
 
     public void OnContinueUsePanel_Btn()
     {
-        if (!CanUse(1))
+        if (!IsLeft(1))
             return;
 
         continueUseCount = Math.Min(m_syncBuyGoldResponse?.ContinueUse ?? 0, MostInARow);
