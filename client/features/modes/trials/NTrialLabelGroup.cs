@@ -4,7 +4,7 @@ namespace Client.Features;
 public sealed class NTrialLabelGroup : Component
 {
     private const string NoPlaysLeft = "423", PlaysLeft = "421";
-    private const int SoManyOf = 422, TwiceAsMuch = 445, TimesAsMuch = 446, BossPaysForHealth = 444;
+    private const int SoManyOf = 422, TwiceAsMuch = 445, TimesAsMuch = 446, HarderBringsMore = 444;
 
     /// <summary>Says that there is no limit.</summary>
     public const int Unlimited = -1;
@@ -18,9 +18,10 @@ public sealed class NTrialLabelGroup : Component
     {
         int left = maxnum - usednum;
         bool counted = maxnum != Unlimited;
-        haveCount.Text = NManagerLanguage.TextByKeyAndValue(!counted ? "become_onlineField02" : left < 1 ? NoPlaysLeft : PlaysLeft);
-        haveCountNum.Text = counted && left > 0 ? NManagerLanguage.TextByKeyAndValue(SoManyOf, left, maxnum) : "";
+        bool isTrial = NGlobal.MGame.SelectLevelType == LevelType.ELTypePractice;
+        haveCount.Text = NManagerLanguage.TextByKeyAndValue(!counted ? "become_onlineField02" : isTrial && left < 1 ? NoPlaysLeft : PlaysLeft);
+        haveCountNum.Text = counted && (left > 0 || !isTrial) ? NManagerLanguage.TextByKeyAndValue(SoManyOf, left, maxnum) : "";
         string more = power switch { < 2 => "", 2 => NManagerLanguage.TextByKeyAndValue(TwiceAsMuch), _ => NManagerLanguage.TextByKeyAndValue(TimesAsMuch, power) };
-        tipLabel.Text = $"{NManagerLanguage.TextByKeyAndValue(BossPaysForHealth)} {more}".TrimEnd();
+        tipLabel.Text = $"{NManagerLanguage.TextByKeyAndValue(HarderBringsMore)} {more}".TrimEnd();
     }
 }

@@ -62,7 +62,6 @@ public sealed class UIDifficultySelect : NViewBase
     private void Show(int used, int allowed, int power)
     {
         trialLabelGroup.SetLabelsData(used, allowed, power);
-        trialLabelGroup.tipLabel.Enabled = !IsEvent;
         more.SetActive(IsEvent && allowed != NTrialLabelGroup.Unlimited && used >= allowed);
         Push("_DifficultyTableData", _levels.ConvertAll(level => new DifficultyData(level, used, allowed, level.type)));
     }

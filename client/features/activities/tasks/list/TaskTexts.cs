@@ -9,12 +9,11 @@ internal static class TaskTexts
     public static string Name(NSysActivityList task)
     {
         string name = NManagerLanguage.TextByKeyAndValue(task.EventName);
-        var pass = NGlobal.MGame.ProductPackage;
-        if (task.Type != (int)ActivityType.MONTH_AWARDS || !pass.MonthlyCardEffect())
+        if (task.Type != (int)ActivityType.MONTH_AWARDS)
             return name;
 
-        var left = pass.GetMonthlyLeftTimes();
-        return name + (left[0] > 0 ? NManagerLanguage.TextByKeyAndValue("template2_left", left[0], left[1]) : NManagerLanguage.TextByKeyAndValue("template2_last"));
+        var left = NGlobal.MGame.ProductPackage.GetMonthlyLeftTimes();
+        return name + NManagerLanguage.TextByKeyAndValue("template2_left", left[0], left[1]);
     }
 
     public static string Description(NSysActivityList task) => CountingDescriptions.Contains(task.EventDescription)

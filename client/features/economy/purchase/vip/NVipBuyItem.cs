@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>A product that is sold for money.</summary>
 public sealed class NVipBuyItem : Component
 {
-    private const int Diamonds = 1958, TimeLeft = 265, TheFirstTime = 267, DaysLeft = 269;
+    private const int Diamonds = 1958, TimeLeft = 265, TheFirstTime = 267;
 
     /// <summary>How far the line of diamonds rises when there is one below it.</summary>
     private const float Rise = 27;
@@ -85,7 +85,7 @@ public sealed class NVipBuyItem : Component
         if (product.MonthlyCard && Package.MonthlyCardEffect())
         {
             var left = Package.GetMonthlyLeftTimes();
-            return left[0] > 0 ? NManagerLanguage.TextByKeyAndValue(TimeLeft, left[0], left[1]) : NManagerLanguage.TextByKeyAndValue(DaysLeft, Package.MonthlyLeftDay());
+            return NManagerLanguage.TextByKeyAndValue(TimeLeft, left[0], left[1]);
         }
 
         if (product.IsCard)
