@@ -5,6 +5,9 @@ public sealed class NUIBuyItemPanel : NViewBase
 {
     private const int Buy = 2003;
 
+    /// <summary>A stone that can stand for those of any hero.</summary>
+    private const int AnyHeroesStone = 840999;
+
     /// <summary>Where the statistics say that a player was sent to the diamonds from.</summary>
     private const int RmbRecharge = 7;
     private const int Shopping = 4;
@@ -45,7 +48,7 @@ public sealed class NUIBuyItemPanel : NViewBase
         if (NGlobal.SysItemInfoList[_buyItemId] is not { } item)
             return;
 
-        if (item.Type == (int)EItemType.EST_GhostStone && item.ComposeToOne() is var hero && NGlobal.HeroInfoList[hero] != null)
+        if (item.Type == (int)EItemType.EST_GhostStone && _buyItemId != AnyHeroesStone && item.ComposeToOne() is var hero && NGlobal.HeroInfoList[hero] != null)
         {
             LuaScriptMgr.Instance?.CallLuaFunction("OpenRibbonPreviewPanel", hero);
             return;

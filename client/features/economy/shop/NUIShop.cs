@@ -48,9 +48,11 @@ public sealed partial class NUIShop : NViewBase
         m_panelTitle.Text = Game.GetShopName((int)m_shopPage);
         RefBtn.IsEnabled = m_shopPage != ShopPageType.SIEGE_SHOP;
         Push("_awardItem", ShopMoney.Of(m_shopPage)?.Purse());
-        ItemObj.SetActive(look.ChangeItem > 0);
+        ItemObj.SetActive(look.Question.Length > 0);
         if (NGlobal.SysItemInfoList[look.ChangeItem] is { } item)
             itemIcon.Load(NManagerGame.StuffIconResource(item.ResourceName), overseas: false);
+        else
+            itemIcon.Texture = null;
         itemIconCount.Text = $"x{Game.StuffInfoPackage.ItemCount(look.ChangeItem)}";
     }
 
@@ -150,7 +152,11 @@ public sealed partial class NUIShop : NViewBase
     private void ShowTime()
     {
         _countdown?.Stop();
-        bool passing = shopType == ShopPageType.VIP_SHOP && Game.Vip.VipLevel < NGlobal.SysConfig.GetIntConfigValue("vip_shop_vipLv_limit");
+        bool isVipShop = shopType == ShopPageType.VIP_SHOP;
+        bool passing = isVipShop && Game.Vip.VipLevel < NGlobal.SysConfig.GetIntConfigValue("vip_shop_vipLv_limit");
+        // It is there for good now.
+        if (isVipShop && !passing)
+            Game.VipShopPackage.endSecs = 0;
         if (passing)
             _countdown = StartRoutine(SetVipShopCountdownTime());
         else
