@@ -73,7 +73,7 @@ public sealed class NDataSignInPackage : NDataPackage
         {
             SignInDays++;
             SignInAll++;
-            if (NGlobal.SysRankingAwardList.AddSignInAwardByCount(SignInAll) is > 0 and var award)
+            if (NGlobal.SysRankingAwardList.AddSignInAwardByCount(SignInAll) is > 0 and var award && !SignInRewardIDs.Contains(award))
                 SignInRewardIDs.Add(award);
         }
 

@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>Another way to pay, for players who know the game already. Only phones abroad have it.</summary>
+/// <summary>Another way to pay, which only players abroad have who know the game already.</summary>
 public sealed class NThirdPay : Component
 {
     [Authored] public NTreeRoot m_treeRoot { get; set; } = null!;
@@ -11,6 +11,6 @@ public sealed class NThirdPay : Component
         m_treeRoot.Push("_refreshActvity");
     });
 
-    protected override void Start() => Node.SetActive(NUtils.Java != null && NGameConfig.ClientType == EClientType.Overseas
+    protected override void Start() => Node.SetActive(NGameConfig.ClientType == EClientType.Overseas
         && NGlobal.MGame.playerInfo.Level >= NGlobal.SysConfig.GetIntConfigValue("third_pay_botton_level_limit"));
 }

@@ -26,8 +26,7 @@ public sealed class NEventLottoPoint : NTreeLeaf
             int next = Math.Min(
                 Math.Min(package.SyncGoldTimestamp, package.SyncRmbTimestamp),
                 Math.Min(package.SyncWeaponTimestamp, package.SyncTreasureTimestamp));
-            // A tab without a free draw today says a time that is over; looking once a second is enough then.
-            yield return (float)Math.Max(1, next);
+            yield return next > 0 ? (float)next : null;
         }
     }
 }
