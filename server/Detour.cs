@@ -3,6 +3,9 @@ namespace Server;
 /// <summary>Keeps the ports open at which a game had the server. Whoever still looks there is led to the one that has the players now.</summary>
 internal sealed class Detour : IDisposable
 {
+    private const int MostSteps = 40;
+    private static readonly TimeSpan Step = TimeSpan.FromMilliseconds(250);
+
     private readonly List<Door<Passage>> _doors = [];
 
     /// <exception cref="IOException">Another program has the ports.</exception>
@@ -27,10 +30,9 @@ internal sealed class Detour : IDisposable
             _doors.Add(door);
             door.Open(static socket => new Passage(socket), async client =>
             {
-                // Read each time, since the server may have begun anew at another place.
                 using (client)
                 {
-                    if (FolderClaim.Holder(options.DataFolder) is { } to)
+                    if (await Find(options.DataFolder) is { } to)
                         await client.Lead(to.Host, there(to));
                 }
 
@@ -47,5 +49,19 @@ internal sealed class Detour : IDisposable
             foreach (var client in door.All)
                 client.Dispose();
         }
+    }
+
+    /// <summary>The server may still be on its way, or begin anew elsewhere. Clients have the patience to wait for it here.</summary>
+    private static async Task<ServerAddresses?> Find(string folder)
+    {
+        for (int step = 0; step < MostSteps; step++)
+        {
+            if (FolderClaim.Holder(folder) is { } place)
+                return place;
+
+            await Task.Delay(Step);
+        }
+
+        return null;
     }
 }

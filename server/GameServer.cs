@@ -14,14 +14,14 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
     /// <exception cref="IOException">A port is taken, or the players or the game's tables can't be read.</exception>
     public ServerAddresses Start()
     {
-        // Before all that takes long: whoever waits for a port tries again and again.
+        // All ports come before what takes long: whoever waits for one tries again and again.
         var log = new Journal(options.Log);
+        var content = Keep(Read(() => new ContentPack(options.ContentFolder)));
         var web = Keep(new WebPages(options.Host, options.WebPort, log));
         Listener[] listeners = [.. new[] { options.LobbyPort, options.GamePort, options.ChatPort }.Select(port => Keep(new Listener(options.Host, port, log)))];
         _presence = new Presence(listeners);
 
         // The longest piece; the players get ready beside it.
-        var content = Keep(Read(() => new ContentPack(options.ContentFolder)));
         var rules = Task.Run(() => Read(() => new Rules(content)));
         var players = Keep(new PlayerStore(options.DataFolder, log));
         var addresses = new ServerAddresses(web.Address, web.Host, listeners[0].Port, listeners[1].Port, listeners[2].Port) { StandsAlone = options.StandsAlone };

@@ -67,9 +67,14 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
             try
             {
                 if (!IsOwn)
+                {
                     TryServe(next);
+                }
                 else if (FolderClaim.IsAskedFor(options.DataFolder))
+                {
                     GiveBack();
+                    LeadOn(place);
+                }
             }
             catch (IOException fault)
             {
@@ -77,7 +82,7 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
             }
         }
 
-        while (!options.StandsAlone && !TryLeadOn(place))
+        while (!options.StandsAlone && !LeadOn(place))
             await Task.Delay(Step);
     }
 
@@ -95,6 +100,8 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
             if (FolderClaim.Take(with.DataFolder) is not { } claim)
                 return null;
 
+            _detour?.Dispose();
+            _detour = null;
             var server = new GameServer(with);
             try
             {
@@ -128,13 +135,13 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
     }
 
     /// <summary>False while another game keeps the place open.</summary>
-    private bool TryLeadOn(ServerAddresses place)
+    private bool LeadOn(ServerAddresses place)
     {
         lock (_change)
         {
             try
             {
-                _detour = _ended ? null : new(place, options);
+                _detour ??= _ended ? null : new(place, options);
                 return true;
             }
             catch (IOException)

@@ -3,25 +3,24 @@ using System.Net.Sockets;
 namespace Server;
 
 /// <summary>Leads a client on to the place where the server listens now.</summary>
-internal sealed class Passage(Socket socket) : IConnection
+internal sealed class Passage(Socket client) : IConnection
 {
-    private readonly TcpClient _server = new() { NoDelay = true };
+    private readonly Socket _server = new(SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
 
-    public Socket Socket => socket;
+    public Socket Socket => client;
     public long? Player => null;
     public long LastSign { get; } = Environment.TickCount64;
 
-    /// <summary>Ends when either of both has gone.</summary>
+    /// <summary>Ends when both have said all.</summary>
     public async Task Lead(string host, int port)
     {
         try
         {
+            client.NoDelay = true;
             await _server.ConnectAsync(host, port);
-            socket.NoDelay = true;
-            await using NetworkStream client = new(socket), server = _server.GetStream();
-            await Task.WhenAny(client.CopyToAsync(server), server.CopyToAsync(client));
+            await Task.WhenAll(Pass(client, _server), Pass(_server, client));
         }
-        catch (Exception end) when (end is SocketException || end.IsParting())
+        catch (Exception end) when (end is SocketException or ObjectDisposedException)
         {
             // The client tries again.
         }
@@ -29,7 +28,21 @@ internal sealed class Passage(Socket socket) : IConnection
 
     public void Dispose()
     {
-        socket.Dispose();
+        client.Dispose();
         _server.Dispose();
+    }
+
+    private async Task Pass(Socket from, Socket to)
+    {
+        try
+        {
+            await using NetworkStream source = new(from), target = new(to);
+            await source.CopyToAsync(target);
+            to.Shutdown(SocketShutdown.Send);
+        }
+        catch (Exception end) when (end is SocketException || end.IsParting())
+        {
+            Dispose();
+        }
     }
 }

@@ -28,20 +28,24 @@ public sealed class SharedServerTests : IDisposable
     }
 
     [Fact]
-    public void Games_give_the_players_to_a_server_that_stands_alone_and_find_them_there()
+    public async Task Games_give_the_players_to_a_server_that_stands_alone_and_find_them_there()
     {
+        using var web = new HttpClient();
         using var second = new SharedServer(_options);
         using var server = new SharedServer(_options with { StandsAlone = true });
         int lobby;
         MessageHeaderInfo identity;
         using (var first = new SharedServer(_options))
         {
-            lobby = first.Join().Lobby;
+            var place = first.Join();
             second.Join();
+            lobby = place.Lobby;
             identity = LogIn(lobby);
+            string longPage = $"{place.Web}/res/1/Android/{ContentPack.BundleList}", whole = await web.GetStringAsync(longPage);
             server.Join();
             Assert.True(SpinWait.SpinUntil(() => server.IsOwn, TimeSpan.FromSeconds(10)));
             GoOn(lobby, identity);
+            Assert.Equal(whole, await web.GetStringAsync(longPage));
             Assert.False(first.IsOwn || second.IsOwn);
         }
 
