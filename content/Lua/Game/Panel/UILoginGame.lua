@@ -32,7 +32,14 @@ function Login:Show()
   self.component:Push('_account', channel:IsLogined() and text(NGlobal.GuestLogin and 'login_guest' or 'login_account') or '')
 end
 
+function Login:HasServer()
+  local has = #self.zones > 0
+  if not has then tip 'serverlist_not_config' end
+  return has
+end
+
 function Login:ShowServers()
+  if not self:HasServer() then return end
   over('UIServerList', { zones = self.zones, choose = function(choice)
     self.choice = choice
     self:Show()
@@ -51,18 +58,16 @@ function Login:SignIn()
 end
 
 function Login:Enter()
-  local channel, zone = NManagerChannel.Instance, self.zones[self.choice]
-  if not zone then
-    tip 'serverlist_not_config'
-    return
-  end
+  if not self:HasServer() then return end
 
+  local channel = NManagerChannel.Instance
   self.pressed = not channel:IsLogined() or self.signing_in
   if self.pressed then
     self:SignIn()
     return
   end
 
+  local zone = self.zones[self.choice]
   NGameConfig.HostAndPort = zone.host .. ':' .. zone.port
   NDataGamePackage.ZoneID, NGlobal.MGame.GamePackage.ZoneName = zone.id, zone.name
   NToLuaInterface.RequestZorqLogin(channel.UserId, channel.Ext, function()
