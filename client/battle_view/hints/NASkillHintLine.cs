@@ -13,7 +13,7 @@ public sealed class NASkillHintLine : NASkillHintShape
 
     [Authored] public MeshRenderer m_pMF { get; set; } = null!;
     [Authored] public Node m_pEndDot { get; set; } = null!;
-    [Authored] public float m_fSemiWidth { get; set; } = 0.16f;
+    [Authored] public float m_fSemiWidth { get; set; } = 0.05f;
 
     public bool ShowRibbon { set => m_pMF.Enabled = value; }
     public bool ShowEndDot { private get; set; } = true;

@@ -17,7 +17,7 @@ public sealed class NUIBlood3D : Component
     /// <summary>Tells the monster's element.</summary>
     [Authored(Optional = true)] public NUIAttribute? attribute { get; set; }
     [Authored] public float m_fAngle { get; set; } = 60;
-    [Authored] public float m_fWidth { get; set; } = 0.16f;
+    [Authored] public float m_fWidth { get; set; } = 0.2f;
 
     public float Value
     {

@@ -18,7 +18,7 @@ public sealed class NUIPanelCombo : Component
     [Authored] public Sprite[] m_pSprites { get; set; } = [];
 
     /// <summary>What the names of the digits' sprites begin with.</summary>
-    [Authored] public string m_sSpriteName { get; set; } = "combo";
+    [Authored] public string m_sSpriteName { get; set; } = "";
     [Authored] public Label hitsWord { get; set; } = null!;
     [Authored] public NNumberAnimation damageLabel { get; set; } = null!;
 
