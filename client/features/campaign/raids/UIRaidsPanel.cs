@@ -9,7 +9,7 @@ public sealed class UIRaidsPanel : NViewBase
     private const float Pause = 0.3f;
     private const int RowHeight = 200;
 
-    /// <summary>The upper edge of the sheet, and its height around one run and around more, with the button.</summary>
+    /// <summary>The upper edge of the sheet, and its height around one run and around the last with what comes below, and the button.</summary>
     private const int Top = 290, Low = 264, High = 632;
 
     private LevelMopUpResponse _mopUpResponse = new();
@@ -111,8 +111,7 @@ public sealed class UIRaidsPanel : NViewBase
             yield return timeScale;
             if (i == Runs - 1)
                 ShowExtra([.. _mopUpResponse.ExtraDropItem.OrderByDescending(item => item.Type)]);
-            // The last run stays in sight beside the next.
-            if (i > 0)
+            else
                 Push("_scollViewTrans");
             yield return Pause;
         }
@@ -128,7 +127,6 @@ public sealed class UIRaidsPanel : NViewBase
 
     private void ShowRun(int i, bool sounds)
     {
-        Fit(i > 0 ? High : Low);
         var run = _mopUpResponse.MopUpDropItems[i];
         raidsItem[i].Node.SetActive(true);
         raidsItem[i].SetTitelStr(i + 1);
