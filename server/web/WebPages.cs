@@ -68,7 +68,7 @@ internal sealed class WebPages : IDisposable
     };
 
     /// <summary>The server's name is the key of a text, so that each client tells it in its own language.</summary>
-    /// <param name="here">By which the client has found this machine.</param>
+    /// <param name="here">By which the client has found this machine. From there a game may have led it on to a server that listens elsewhere.</param>
     private static string ServerList(string? version, Uri here, World world) => JsonSerializer.Serialize(new
     {
         errorCode = version != null && GameVersion.Of(version) < GameVersion.Of(GameVersion.Current) ? NewerGameNeeded : "0",
@@ -78,7 +78,7 @@ internal sealed class WebPages : IDisposable
             resourceUrl = $"http://{here.Authority}{Bundles.Root}",
             noticeUrl = $"http://{here.Authority}/notice.html",
             updateUrl = $"http://{here.Authority}/update.html",
-            zones = new[] { new { id = 1, name = "server_name", host = here.Host, port = world.Addresses.Lobby } },
+            zones = new[] { new { id = 1, name = "server_name", host = here.IsLoopback ? world.Addresses.Host : here.Host, port = world.Addresses.Lobby } },
         },
     });
 }

@@ -32,7 +32,7 @@ public sealed class SharedServerTests : IDisposable
     {
         using var web = new HttpClient();
         using var second = new SharedServer(_options);
-        using var server = new SharedServer(_options with { StandsAlone = true });
+        using var server = new SharedServer(_options with { StandsAlone = true, Host = "127.0.0.2" });
         int lobby;
         MessageHeaderInfo identity;
         using (var first = new SharedServer(_options))
@@ -46,6 +46,7 @@ public sealed class SharedServerTests : IDisposable
             Assert.True(SpinWait.SpinUntil(() => server.IsOwn, TimeSpan.FromSeconds(10)));
             GoOn(lobby, identity);
             Assert.Equal(whole, await web.GetStringAsync(longPage));
+            Assert.Contains("\"host\":\"127.0.0.2\"", await web.GetStringAsync($"{place.Web}/serverlist/api/queryList"));
             Assert.False(first.IsOwn || second.IsOwn);
         }
 
