@@ -13,15 +13,5 @@ public sealed partial class NManagerLanguage
         _textActivityDictionary = await Load("_Activity");
     }
 
-    /// <summary>What a language lacks is better read in English than as a number.</summary>
-    private static async Task<Dictionary<string, string>> Load(string kind)
-    {
-        var texts = await LanguageFile.Load($"Text/{ESystemLanguage.English}{kind}.bytes");
-        if (NGameConfig.Language == ESystemLanguage.English)
-            return texts;
-
-        foreach (var (key, text) in await LanguageFile.Load($"Text/{NGameConfig.Language}{kind}.bytes"))
-            texts[key] = text;
-        return texts;
-    }
+    private static Task<Dictionary<string, string>> Load(string kind) => LanguageFile.Load($"Text/{NGameConfig.Language}{kind}.bytes");
 }

@@ -70,10 +70,12 @@ public sealed partial class TextTests : IDisposable
         Assert.DoesNotContain(Templates.Check(panels), static fault => fault.Level == LogLevel.Warning);
     }
 
-    [Fact]
-    public void Every_text_that_code_scripts_and_templates_name_is_there()
+    [Theory]
+    [InlineData("English")]
+    [InlineData("Chinese")]
+    public void Every_text_that_code_scripts_and_templates_name_is_there(string language)
     {
-        var known = new[] { "English", "English_Activity" }.SelectMany(static file => File.ReadLines(Path.Combine(GameData.Built, $"Text/{file}.bytes")))
+        var known = new[] { language, $"{language}_Activity" }.SelectMany(static file => File.ReadLines(Path.Combine(GameData.Built, $"Text/{file}.bytes")))
             .Select(static line => line.Split(',')[0]).ToHashSet();
         string[] named = [.. Files("../client", "*.cs").Select(Spelled).Concat(Files("Lua", "*.lua")).SelectMany(static code => Named().Matches(code))
             .Concat(Files("ui", "*.ui").SelectMany(static template => NamedInTemplate().Matches(template)))
