@@ -32,7 +32,8 @@ public sealed class NEventScollViewTrans : NTreeLeaf
     private IEnumerator Rise()
     {
         float step = MathF.Abs(m_height * Step / m_SpeedTime);
-        int steps = (int)MathF.Round(m_SpeedTime / Step);
+        // A last step that has begun is made wholly; the tolerance is for what division adds to a whole number.
+        int steps = (int)MathF.Ceiling(m_SpeedTime / Step - 0.001f);
         for (int i = 0; i < steps && startScroll; i++)
         {
             m_scrollView.MoveRelative(new(0, step, 0));
