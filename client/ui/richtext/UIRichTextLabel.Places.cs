@@ -22,6 +22,12 @@ public partial class UIRichTextLabel
 
     public int GetCharacterIndexAtPosition(Double3 worldPos) => GetCharacterIndexAtPosition(Local(worldPos));
 
+    /// <inheritdoc cref="GetCharacterIndexAtPosition(Vector2)"/>
+    public int GetCharacterIndex(Vector2 localPos) => GetCharacterIndexAtPosition(localPos);
+
+    /// <inheritdoc cref="GetCharacterIndexAtPosition(Vector2)"/>
+    public int GetCharacterIndex(Double3 worldPos) => GetCharacterIndexAtPosition(worldPos);
+
     /// <summary>Where an arrow key, Home or End leads from a character.</summary>
     public int GetCharacterIndex(int currentIndex, Engine.Key key)
     {
