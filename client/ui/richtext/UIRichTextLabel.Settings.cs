@@ -8,7 +8,7 @@ public partial class UIRichTextLabel
     public string text { get => Text; set => Text = value; }
 
     /// <summary>Only keeps the key, for when the label awakes.</summary>
-    public string textKey { get => mTextKey; set => mTextKey = value; }
+    public string textKey { get => mTextKey; set => mTextKey = value ?? ""; }
 
     public bool shouldBeProcessed { get => mShouldBeProcessed; set => mShouldBeProcessed = value; }
 
