@@ -20,8 +20,6 @@ public abstract class GrowthView : NViewBase
         m_firstObj.SetActive(true);
         m_secondObj.SetActive(false);
         m_cardId = data?.Value<int>("_cardId") ?? 0;
-        Push("_cardId", m_cardId);
-        Push("_objectInit");
     }
 
     public abstract void OpenSecondPanelClick();

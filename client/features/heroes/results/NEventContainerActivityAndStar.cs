@@ -32,14 +32,12 @@ public class NEventContainerActivityAndStar : NEventContainerActivity
 
     public override IEnumerator Event()
     {
-        int stars = Stars;
-        if (stars == 0)
-        {
-            m_eventObjects.ForEach(static star => star.SetActive(true));
-            yield break;
-        }
-
-        yield return StartRoutine(Shine(m_eventObjects[Math.Min(stars, m_eventObjects.Count) - 1]));
+        int newest = Stars - 1;
+        bool shines = newest >= 0 && newest < m_eventObjects.Count;
+        foreach (var star in shines ? m_eventObjects.Take(newest) : m_eventObjects)
+            star.SetActive(true);
+        if (shines)
+            yield return StartRoutine(Shine(m_eventObjects[newest]));
     }
 
     protected IEnumerator Shine(Node newest)

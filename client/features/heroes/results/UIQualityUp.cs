@@ -9,6 +9,8 @@ public sealed class UIQualityUp : GrowthView
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
+        Push("_objectInit");
+        Push("_cardId", m_cardId);
         Push("_animation");
         if (Heroes.GetOwnedCardInfo(m_cardId)?.Quality == Blue)
         {

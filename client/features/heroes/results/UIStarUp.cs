@@ -10,6 +10,8 @@ public sealed class UIStarUp : GrowthView
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
+        Push("_cardId", m_cardId);
+        Push("_objectInit");
         Push("_starUpAnimation");
         bool crown = Heroes.GetOwnedCardInfo(m_cardId)?.Star % StarsPerCrown == 0;
         Push("_upStarLabel", NManagerLanguage.TextByKeyAndValue(crown ? "GetCrown_banner" : "starup_successful"));
