@@ -14,6 +14,9 @@ public sealed partial class NManagerGame
     /// <summary>The codes that a quality passes through.</summary>
     public static readonly int[] Qualities = [10, 20, 21, 30, 31, 32, 40, 41, 42, 43, 44, 50, 51, 52, 53, 54];
 
+    /// <summary>Those that strengthen a weapon or a guardian beast when it has passed them.</summary>
+    public static readonly int[] StageQualities = [10, 20, 21, 30, 31, 32, 40, 41, 42, 43];
+
     public static int QualityByInt(int quality) => quality / 10 * 10;
 
     public static int QualityValue(int quality) => quality % 10;

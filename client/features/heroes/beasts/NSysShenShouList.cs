@@ -29,7 +29,7 @@ public sealed class NSysShenShouList : NData<NSysShenShou>
         if (this[id] is not { } beast)
             return sum;
 
-        foreach (int passed in NManagerGame.Qualities.Where(code => code < quality))
+        foreach (int passed in NManagerGame.StageQualities.Where(code => code < quality))
             sum.Add(NGlobal.SysShenShouQualityPropertyList.GetPropertyBySolutionIdAndStar(beast.Quality_Property_Solution_Id, passed), 1);
 
         var stars = NGlobal.SysShenShouStarPropertyList;

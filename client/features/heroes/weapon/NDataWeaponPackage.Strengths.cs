@@ -61,7 +61,7 @@ public sealed partial class NDataWeaponPackage
             return sum;
 
         int item = weapon.ItemId, counted = 0;
-        foreach (int passed in NManagerGame.Qualities.Where(quality => quality < weapon.Quality))
+        foreach (int passed in NManagerGame.StageQualities.Where(quality => quality < weapon.Quality))
         {
             sum.Add(NGlobal.SysWeaponQualityPropertyList.GetPropertyByItemIdAndQuality(item, passed), 1);
             if (NGlobal.SysWeaponRankPropertyList.GetPropertyByItemIdAndQuality(item, passed) is not { } each)
