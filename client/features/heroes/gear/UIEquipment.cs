@@ -100,6 +100,7 @@ public sealed class UIEquipment : NViewBase
     public void OnGetToWay()
     {
         OpenSheet();
+        Push("_openViewAnimation", 0.5f);
         if (IsFirstEnterEquip || NGlobal.MGame.playerInfo.Level > LastLevelOfHelp)
             return;
 

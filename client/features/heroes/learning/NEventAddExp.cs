@@ -15,7 +15,7 @@ public sealed class NEventAddExp : NTreeLeaf
     [Authored] public NEventCardLevelUp m_levelUp { get; set; } = null!;
     [Authored] public NEventAddExpLabel m_addExpLabel { get; set; } = null!;
 
-    [Authored] public NEventAddExpCount m_addExpCount { get; set; } = null!;
+    [Authored(Optional = true)] public NEventAddExpCount? m_addExpCount { get; set; }
 
     public void AddExp()
     {
@@ -53,7 +53,7 @@ public sealed class NEventAddExp : NTreeLeaf
         m_runing = true;
         m_heroInfo.UpdateData(levels, () => m_runing = false);
         m_addExpLabel.Play(gain);
-        m_addExpCount.Play(before.ActorId);
+        m_addExpCount?.Play(before.ActorId);
         NRequest.RequestUseConsumeItem(stack, 1, before.Id, static () => NForestRoot.Broadcast("_stuffUpdate"), () =>
         {
             heroes.RestoreOwnedCardInfo(before, after);

@@ -9,7 +9,7 @@ public sealed class UIGetHeroWay : NViewBase
     private int actorId;
     private bool isShenShou;
 
-    [Authored] public NEventHeroProperty m_heroProperty { get; set; } = null!;
+    [Authored(Optional = true)] public NEventHeroProperty? m_heroProperty { get; set; }
 
     /// <summary>Only for heroes: a closer look, a battle with him.</summary>
     [Authored] public Node lookHeroBtn { get; set; } = null!;
@@ -44,13 +44,14 @@ public sealed class UIGetHeroWay : NViewBase
         lookHeroBtn.SetActive(isHero);
         testplayBtn.SetActive(isHero);
         tip.SetActive(actorId == AnyHero);
-        m_heroProperty.Node.SetActive(isHero);
+        m_heroProperty?.Node.SetActive(isHero);
         if (isHero)
-            m_heroProperty.Event(actorId);
+            m_heroProperty?.Event(actorId);
 
         Push("_name", actorId == AnyHero ? items[stone]?.Name ?? "" : NManagerGame.QualityNameText(1, actorId));
         Push("_introduce", isHero ? NGlobal.HeroInfoList[actorId]?.Introduce ?? "" : items[stone]?.Introduce ?? "");
         Push("_itemId", stone);
         Push("_actorId", NIntent.With(("ActorId", actorId), ("IsShenShou", isShenShou)));
+        Push("_openViewAnimation", 0.1f);
     }
 }

@@ -39,7 +39,11 @@ public sealed class UITalentPropDetail : NViewBase
 
     public void OnComposeRule() => OpenSheet();
 
-    public void OnGetToWay() => OpenSheet();
+    public void OnGetToWay()
+    {
+        OpenSheet();
+        Push("_openViewAnimation", 0.5f);
+    }
 
     public void OnOK() => Views.Back();
 
