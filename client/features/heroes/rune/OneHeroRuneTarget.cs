@@ -10,5 +10,13 @@ public sealed class OneHeroRuneTarget
 
     /// <summary>The lines in their order, nothing for none.</summary>
     public List<OneQualityRuneTarget>? GetOneHeroAllQualityRuneTarget() =>
-        NDataRunePackage.Lines.Select(GetOneQulaityRuneTarget).OfType<OneQualityRuneTarget>().ToList() is { Count: > 0 } all ? all : null;
+        NDataRunePackage.Lines.Where(HasQuality).Select(quality => TargetForOneHero[quality]).ToList() is { Count: > 0 } all ? all : null;
+
+    private bool HasQuality(int quality)
+    {
+        bool has = TargetForOneHero.ContainsKey(quality);
+        if (!has)
+            Log.Warning($"Can't find quality {quality} in hero {ActorId}");
+        return has;
+    }
 }

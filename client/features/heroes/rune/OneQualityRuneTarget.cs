@@ -12,5 +12,13 @@ public sealed class OneQualityRuneTarget
 
     /// <summary>The targets in the order of their kinds, nothing for none.</summary>
     public List<OneRuneTarget>? GetOneQualityAllConditionRuneTarget() =>
-        Enumerable.Range(1, Kinds).Select(GetOneConditionRuneTarget).OfType<OneRuneTarget>().ToList() is { Count: > 0 } all ? all : null;
+        Enumerable.Range(1, Kinds).Where(HasCondition).Select(condition => targetForOneQuality[condition]).ToList() is { Count: > 0 } all ? all : null;
+
+    private bool HasCondition(int condition)
+    {
+        bool has = targetForOneQuality.ContainsKey(condition);
+        if (!has)
+            Log.Warning($"Can't find condition {condition} in quality {Quality}");
+        return has;
+    }
 }

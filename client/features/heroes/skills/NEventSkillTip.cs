@@ -34,9 +34,10 @@ public sealed class NEventSkillTip : NTreeLeaf
         var type = (ESkillType)kind;
         int look = HaveEventKey("_avatarId") ? Value<int>("_avatarId") : -1;
         int hero = id == card.ActorId ? Heroes.GetThisActorSkinIdByCardInfo(card) : id;
-        if (NGlobal.SkillInfoList[NGlobal.HeroInfoList[hero]?.SkillIdByType(kind, look) ?? 0] is not { } skill)
+        int skillId = NGlobal.HeroInfoList[hero]?.SkillIdByType(kind, look) ?? 0;
+        if (NGlobal.SkillInfoList[skillId] is not { } skill)
         {
-            Log.Error($"skillInfo == null, hero : {hero}, index : {type}");
+            Log.Error($"skillInfo == null, skillId : {skillId}, index : {type}");
             return;
         }
 

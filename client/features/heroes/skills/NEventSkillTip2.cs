@@ -19,10 +19,12 @@ public sealed class NEventSkillTip2 : NTreeLeaf
             Event(hero);
     }
 
-    private void Event(int heroId)
+    public void Event(int heroId)
     {
         m_heroInfo.Event(heroId);
         m_skillContainer.Event(heroId);
         m_eventObject.SetActive(true);
+        Push("_autoPosition");
+        Push("_autoPosition2");
     }
 }

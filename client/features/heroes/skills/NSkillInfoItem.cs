@@ -20,6 +20,7 @@ public sealed class NSkillInfoItem : Component
     public OwnedCardInfo CardInfo { get; private set; } = new();
 
     public ESkillType SkillType => m_skillType;
+    public int UnlockQuality => m_unlockQuality;
     public bool IsUnlock => CardInfo.Quality >= m_unlockQuality;
     public int SkillLevel => NDataCardPackage.SkillLevelByType(CardInfo, m_skillType);
     public int SkillUILevel => Math.Max(1, SkillLevel - m_AddLockLevel);
