@@ -8,6 +8,9 @@ internal sealed record TeamKind(params PlayerTeamIndex[] Teams)
 
     public int Places { get; init; } = 4;
 
+    /// <summary>All places are to be filled, however few heroes there are.</summary>
+    public bool NeedsAll { get; init; }
+
     /// <summary>A team that isn't full may go.</summary>
     public bool OneWillDo { get; init; }
 

@@ -16,7 +16,7 @@ internal static class TeamKinds
         new(PlayerTeam_GuildPve) { IsForMembers = true, StartsEmpty = true, Start = static team => NRequest.GuildPveStart(team.Heroes, team.ShenShouId, team.TeamId) },
         new(PlayerTeam_Mpve)
         {
-            Places = 2, IsLimited = true, GoWord = "online_er", Save = static team =>
+            Places = 2, NeedsAll = true, IsLimited = true, GoWord = "online_er", Save = static team =>
             {
                 if (NGlobal.MGame.RoomID is { Length: > 0 } room)
                     NRequest.EnterRoom(room, team.Heroes, team.TeamId, team.ShenShouId);
@@ -63,7 +63,7 @@ internal static class TeamKinds
         new(PlayerTeam_Cloister)
         {
             HasLocks = false, StartsEmpty = true, CallsBack = true, Rests = static hero => NGlobal.MGame.CloisterPackage.GetFreezeIdList().Contains(hero.Id),
-            Start = static team => NRequest.CloisterStart(team.Heroes, team.TeamId, team.Index, team.ShenShouId),
+            Start = static team => NRequest.CloisterStart(team.Heroes, team.TeamId, team.Index, 0),
         },
         new(PlayerTeam_Ancient_team1) { OneWillDo = true, Start = AncientStart },
         new(PlayerTeam_Ancient_team2)
@@ -78,7 +78,7 @@ internal static class TeamKinds
     /// <summary>Looks for an opponent; the team is kept nowhere.</summary>
     public static readonly TeamKind Fair = new()
     {
-        HasFormation = true, HasLocks = false, GoWord = "RTPK_embattle_button_1", Felt = LevelKinds.Duels,
+        NeedsAll = true, HasFormation = true, HasLocks = false, GoWord = "RTPK_embattle_button_1", Felt = LevelKinds.Duels,
         Save = static team => NRequest.RequestMatchFairBattle([.. team.Heroes.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(static id => id.AsInt() ?? 0)]),
     };
 

@@ -7,7 +7,7 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
     public const int Guests = 2;
     public const int GuestsInRow = 3;
     private const int Additions = 3;
-    private const int TabWidth = 116;
+    private const int TabWidth = 112;
 
     [Authored] public NSelectActorTableData actorTableView { get; set; } = null!;
 
@@ -44,12 +44,12 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
             Picker.RenewGuests();
     }
 
-    /// <summary>Closes the gaps that hidden tabs leave.</summary>
+    /// <summary>Closes the gaps that hidden tabs leave behind that of the heroes. Guests come last.</summary>
     public void PlaceTabs()
     {
-        int place = 0;
-        foreach (var tab in m_pTabs.Where(static tab => tab.Node.ActiveSelf))
-            tab.Node.LocalPosition = new(TabWidth * place++, 0, 0);
+        int place = -1;
+        foreach (var tab in new[] { Picker.beastsTab, Picker.additionsTab, Picker.guestsTab }.Where(static tab => tab.ActiveSelf))
+            tab.LocalPosition = new(TabWidth * place++, 0, 0);
     }
 
     protected override void TabChanged(int iCurrentTab)

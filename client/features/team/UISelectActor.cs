@@ -177,7 +177,7 @@ public sealed partial class UISelectActor : NViewBase
 
     private void CountPlaces()
     {
-        canSelectCount = Math.Min(_kind.Places, widgetActorIcon.Heroes.Count(CanFight));
+        canSelectCount = _kind.NeedsAll ? _kind.Places : Math.Min(_kind.Places, widgetActorIcon.Heroes.Count(CanFight));
         for (int i = 0; i < selectLocks.Length; i++)
         {
             selectLocks[i].SetActive(_kind.HasLocks && !guestsTab.ActiveSelf && i >= canSelectCount);
