@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>The runes in the bag. What they are shows only once they have been identified.</summary>
 public sealed partial class NDataStuffPackage
 {
-    public List<StuffInfo> GetAllRune() => Runes(EItemType.EST_CheckupedRune, static _ => true);
+    public List<StuffInfo> GetAllRune() => Bag.FindAll(static stuff => stuff.Type == (int)EItemType.EST_CheckupedRune);
 
     public List<StuffInfo> GetAllRuneByQuality(int quality) => Runes(EItemType.EST_CheckupedRune, rune => rune.Quality == quality);
 
@@ -37,5 +37,5 @@ public sealed partial class NDataStuffPackage
     private StuffInfo? Unidentified(int runeType) => GetAllNoCheckupRuneByQuality(runeType is >= 0 and <= 2 ? 20 + runeType * 10 : 0).FirstOrDefault();
 
     private List<StuffInfo> Runes(EItemType type, Predicate<NSysItemInfo> wanted) =>
-        Bag.FindAll(stuff => NGlobal.SysItemInfoList[stuff.ItemId] is { } item && item.Type == (int)type && wanted(item));
+        Bag.FindAll(stuff => stuff.Type == (int)type && NGlobal.SysItemInfoList[stuff.ItemId] is { } item && wanted(item));
 }

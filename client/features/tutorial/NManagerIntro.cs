@@ -121,7 +121,10 @@ public sealed class NManagerIntro : Component
         if (IsCompleted(introId) || !_chainOf.TryGetValue(introId, out var chain))
             return false;
         if (chain.IsEmpty)
+        {
+            Log.Warning($"Intro {introId} Complete Failed!");
             return true;
+        }
 
         _completed.Add(introId);
         chain.CompleteIntroId(introId);
