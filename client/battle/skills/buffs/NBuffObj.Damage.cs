@@ -81,7 +81,7 @@ public sealed partial class NBuffObj
             From.Leech(healed);
     }
 
-    private FP TalentRatio() => TalentDamage.Ratio(From, To, Mode.Kind);
+    private FP TalentRatio() => FP.FromFloat(TalentDamage.Ratio(From, To, Mode.Kind));
 
     private void CalcTerrainDamage(ref BuffTotals totals, FP defence)
     {

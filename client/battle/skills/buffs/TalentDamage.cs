@@ -9,7 +9,7 @@ public static class TalentDamage
     /// <summary>Each talent for a hero's own hits has a counterpart against the other's, with a number higher by this.</summary>
     private const int Protection = 10;
 
-    public static FP Ratio(NActor from, NActor to, BattleKind kind)
+    public static float Ratio(NActor from, NActor to, BattleKind kind)
     {
         var (hitting, hit) = (from as NActorHero, to as NActorHero);
         float ratio = 1;
@@ -23,7 +23,7 @@ public static class TalentDamage
                 ratio *= (1 + Value(talents.Hitting, hitting)) / (1 + Value(talents.Hit, hit));
         }
 
-        return FP.FromFloat(ratio * (1 + Value(Always, hitting)) * (1 / (1 + Value(Always + Protection, hit))));
+        return ratio * (1 + Value(Always, hitting)) * (1 / (1 + Value(Always + Protection, hit)));
     }
 
     private static float ByClass(NActorHero hitting, NActorHero hit) => (hitting.HeroInfo.ClassType, hit.HeroInfo.ClassType) switch

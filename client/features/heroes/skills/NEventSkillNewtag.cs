@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>Marks a skill that the hero has learnt and the player hasn't looked at.</summary>
 public sealed class NEventSkillNewtag : NTreeLeaf
 {
-    [Authored] public Label m_tag { get; set; } = null!;
+    [Authored] public Widget m_tag { get; set; } = null!;
     [Authored] public NSkillInfoItem m_skillInfo { get; set; } = null!;
 
     /// <summary>Another key that lets it look again.</summary>

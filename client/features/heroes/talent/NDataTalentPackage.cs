@@ -57,5 +57,5 @@ public sealed partial class NDataTalentPackage : NDataPackage
     }
 
     /// <summary>How the talents of two heroes change a blow between them.</summary>
-    public float DamageRatioByTalent(NActor pFrom, NActor pTo) => TalentDamage.Ratio(pFrom, pTo, NGlobal.MBattleField.BattleFieldState.Kind).AsFloat();
+    public float DamageRatioByTalent(NActor pFrom, NActor pTo) => TalentDamage.Ratio(pFrom, pTo, NGlobal.MBattleField.BattleFieldState.Kind);
 }

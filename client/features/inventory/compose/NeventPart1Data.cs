@@ -28,6 +28,7 @@ public sealed class NeventPart1Data : NTreeLeaf
                 m_stuff[i].SetItemId(trail[i], isLittle: false);
         }
 
-        m_returnBtn.SetActive(trail.Count > 1);
+        if (trail.Count > 0)
+            m_returnBtn.SetActive(trail.Count > 1);
     }
 }
