@@ -16,6 +16,7 @@ public sealed partial class UILobbyMap : NViewBase
         base.OpenPanel(data);
         var game = NGlobal.MGame;
         map.SetAutoMoveByType(game.Island);
+        NManagerNet.Instance.Look(NRequest.RequestGetMonthOperActivityDot);
         foreach (string folded in (string[])["_isShowSignIn_V", "_isShowGrowthPlan_V", "_isShowVip_v", "_isShowInvite_V"])
             Push(folded, false);
         Push("_lottoPoint");
@@ -37,6 +38,7 @@ public sealed partial class UILobbyMap : NViewBase
         Push("SpecialBecome");
         LuaScriptMgr.Instance?.CallLuaFunction("LobbyMap_OpenPanel", data);
         Push("previous_function");
+        NManagerNet.Instance.Look(() => NRequest.ShowHeroPackageReq(() => gridVerticallyObj?.SetActive(false)));
         // The welfare of VIPs makes way for further buttons once the day's gift is taken.
         bool taken = game.RewardVipDaily == game.Vip.VipLevel;
         Push("_isShowVip_v", taken);
