@@ -12,6 +12,11 @@ public sealed class UIPlayerLevelUp : NViewBase
         [EFunctionType.Ribbon] = static () => LuaScriptMgr.Instance?.CallLuaFunction("RequestRefreshRibbonPackage"),
         [EFunctionType.RewardedVideo] = static () => NContainerLobby.Instance?.AskForVideos(),
         [EFunctionType.Weapon] = static () => NRequest.PlayerRankToNineteenSyncWeaponRequest(),
+        [EFunctionType.HeroFinder] = static () =>
+        {
+            NForestRoot.Broadcast("_isHeroFinderShow", NGlobal.FunctionList.IsOpen(EFunctionType.HeroFinder));
+            NForestRoot.Broadcast("freshGrid");
+        },
     };
 
     [Authored] public Layout unlocked { get; set; } = null!;

@@ -7,7 +7,7 @@ namespace Client.Scene;
 public partial class NContainerLobby
 {
     /// <summary>What the friends' service calls the player.</summary>
-    public string FBName { get; private set; } = "";
+    public string FBName { get; set; } = "";
 
     /// <summary>Tells the server who has invited the player, so that both get something for it. Once for each login, unless the service fails.</summary>
     public void SaveInvitation()

@@ -14,6 +14,7 @@ public sealed class UIComposePanel : NViewBase
             return;
 
         Push("_dataId", stack.Id);
+        Push("_numberChange", 1);
         Push("_composeToId", fragment.ComposeToOne());
         parts.SetItemId(fragment.ID, isLittle: false);
 
@@ -21,7 +22,8 @@ public sealed class UIComposePanel : NViewBase
         int most = fragment.ChipReq == 0 ? 0 : stack.Count / fragment.ChipReq;
         Push("_minNumber", 1);
         Push("_maxNumber", Math.Max(1, most));
-        Push("_numberRange");
+        Push("_numberRange", NIntent.With(("_minNumber", 1), ("_maxNumber", most)));
         composeBtn.IsEnabled = most > 0;
+        Push("_disable", composeBtn.IsEnabled);
     }
 }
