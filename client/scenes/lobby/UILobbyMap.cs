@@ -38,7 +38,11 @@ public sealed partial class UILobbyMap : NViewBase
         Push("SpecialBecome");
         LuaScriptMgr.Instance?.CallLuaFunction("LobbyMap_OpenPanel", data);
         Push("previous_function");
-        NManagerNet.Instance.Look(() => NRequest.ShowHeroPackageReq(() => gridVerticallyObj?.SetActive(false)));
+        NManagerNet.Instance.Look(() => NRequest.ShowHeroPackageReq(() =>
+        {
+            if (gridVerticallyObj.Alive())
+                gridVerticallyObj.SetActive(false);
+        }));
         // The welfare of VIPs makes way for further buttons once the day's gift is taken.
         bool taken = game.RewardVipDaily == game.Vip.VipLevel;
         Push("_isShowVip_v", taken);
