@@ -11,23 +11,23 @@ public sealed class NSyncTimer
 
     private static DateTime? m_firstTime;
 
+    /// <summary>Exact: between two rounded times can lie a second more than has passed, and the server would refuse what comes too early.</summary>
+    private TimeSpan _start;
+
     /// <summary>What the server's wall clock is ahead of universal time.</summary>
     public static int ServerTimeZoneSeconds { get; set; }
 
-    /// <summary>
-    /// On the clock of <see cref="GetLocalTime"/>, but exact: between two rounded times can lie a second more than has passed, and
-    /// the server would refuse what comes too early.
-    /// </summary>
-    public TimeSpan StartTime { get; set; }
+    /// <summary>On the clock of <see cref="GetLocalTime"/>.</summary>
+    public float StartTime { get => (float)_start.TotalSeconds; set => _start = TimeSpan.FromSeconds(value); }
 
     private static TimeSpan LocalTime => Time.UtcNow - (m_firstTime ??= Time.UtcNow);
 
     /// <summary>Whole seconds since this was first asked.</summary>
     public static int GetLocalTime() => (int)LocalTime.TotalSeconds;
 
-    public void Start() => StartTime = LocalTime;
+    public void Start() => _start = LocalTime;
 
-    public int FromSyncToNow() => (int)(LocalTime - StartTime).TotalSeconds;
+    public int FromSyncToNow() => (int)(LocalTime - _start).TotalSeconds;
 
     public int NowServerTime(int currentTime) => currentTime + FromSyncToNow();
 
