@@ -35,12 +35,16 @@ public sealed class NFunctionInfoList : NData<NFunctionInfo>
         NGlobal.MGame.IsSignedIn && (PlayerLevel >= (FunctionInfoById(functionType)?.LevelVisible ?? 0) || IsOpenEarly(functionType));
 
     /// <summary>What opens on reaching a player level.</summary>
-    public List<int> OpenIdsByRank(int rank) => [.. from row in ElementList where row.RankLimit == rank && !IsOpenEarly(row.FunctionId) select row.FunctionId];
+    public List<int> OpenIdsByRank(int rank) =>
+        [.. from row in ElementList where row.RankLimit == rank && !IsOpenEarly(row.FunctionId) && CanBeUsed(row.FunctionId) select row.FunctionId];
 
     /// <summary>What opens on winning a level of the campaign.</summary>
     public List<int> OpenIdsByLevel(int level) => NGlobal.MGame.IsSignedIn
         ? [.. from row in ElementList where row.LevelLimit == level && row.RankLimit <= PlayerLevel select row.FunctionId]
         : [];
+
+    /// <summary>Accounts of that shop have no friends to invite.</summary>
+    private static bool CanBeUsed(int functionId) => functionId != (int)EFunctionType.Invite || !NManagerPlatform.Instance.IsAmazon();
 
     private static bool IsOpenEarly(int functionId) => NGlobal.MGame.OpenEarly.Contains(functionId);
 }
