@@ -70,6 +70,7 @@ public sealed partial class NGlobal : Component
     protected override void OnApplicationPause(bool paused)
     {
         MNet.ApplicationPause(paused);
+        Log.Warning($"phone {(paused ? "switch to" : "recover from")} background, time = {Time.UtcNow.ToLocalTime()}");
         if (paused)
         {
             LeaveTime = Time.UtcNow;

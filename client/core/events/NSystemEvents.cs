@@ -42,7 +42,7 @@ public sealed class NSystemEvents
     }
 
     public void RemoveListener(string eventName, LogicEventDelegate callBackFunction) =>
-        Find(eventName, "remove")?.RemoveListener(callBackFunction);
+        Find(eventName, "remove", "SystemEvents")?.RemoveListener(callBackFunction);
 
     public void RemoveListener(string eventName, ScriptFunction callback)
     {
@@ -50,14 +50,14 @@ public sealed class NSystemEvents
             found.RemoveListener(listener);
     }
 
-    public void TriggerEvents(string eventName, params object?[] param) => Find(eventName, "trigger")?.TriggerEvents(param);
+    public void TriggerEvents(string eventName, params object?[] param) => Find(eventName, "trigger", "SystemEvents")?.TriggerEvents(param);
 
-    private NLogicEvent? Find(string eventName, string purpose)
+    private NLogicEvent? Find(string eventName, string purpose, string place = "System")
     {
         if (m_events.TryGetValue(eventName, out var found))
             return found;
 
-        Log.Error($"Can't {purpose} inexisten eventName( {eventName} ) in System:{SystemName}");
+        Log.Error($"Can't {purpose} inexisten eventName( {eventName} ) in {place}:{SystemName}");
         return null;
     }
 }

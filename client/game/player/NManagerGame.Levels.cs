@@ -31,7 +31,13 @@ public sealed partial class NManagerGame
             package.lastaddLevelId = -1;
     }
 
-    public void ReplaceLevelData(int leveltype, LevelData data) => LevelDataPackageByType((LevelType)leveltype)?.ReplaceLevelData(data);
+    public void ReplaceLevelData(int leveltype, LevelData data)
+    {
+        if (LevelDataPackageByType((LevelType)leveltype) is { } package)
+            package.ReplaceLevelData(data);
+        else
+            Log.Warning("dataPackage == null");
+    }
 
     public bool GetShengshouOpen() => sync_practiceParameter.ShenshouOpen;
 
@@ -55,9 +61,14 @@ public sealed partial class NManagerGame
     public int GetKeyByChapter(int chapter) =>
         SelectLevelType == LevelType.ELTypePractice ? trialKeyId.ElementAtOrDefault(chapter) : chapter;
 
-    public string GetQuiltyStrByQuality(int quality) => quality >= 0 && quality < becomeQualityKey.Length
-        ? NManagerLanguage.TextByKeyAndValue(becomeQualityKey[quality])
-        : "";
+    public string GetQuiltyStrByQuality(int quality)
+    {
+        if (quality >= 0 && quality < becomeQualityKey.Length)
+            return NManagerLanguage.TextByKeyAndValue(becomeQualityKey[quality]);
+
+        Log.Error($"GetBecomeQuiltyByQuality Error! quality = {quality}");
+        return "";
+    }
 
     /// <summary>The chapter and the level, as loading screens and level panels head them.</summary>
     public string GetLevelTitle(int levelid) => SelectLevelType switch

@@ -52,7 +52,7 @@ public class EventSystemTests
         Log.Write = log;
         Assert.Equal(
             [
-                "Can't trigger inexisten eventName( EventStuffChanged ) in System:SystemCard",
+                "Can't trigger inexisten eventName( EventStuffChanged ) in SystemEvents:SystemCard",
                 "Can't register inexistent system events, systemName:SystemCard, eventName:EventCardInfoChanged",
             ],
             _heard);
