@@ -36,11 +36,13 @@ internal static class Taps
 
         bool isStopped = false;
         Console.CancelKeyPress += (_, key) => isStopped = key.Cancel = true;
+        // The server lives in the game's time from its start.
+        var loop = new Loop { Failed = fault => faults.Enqueue(fault.ToString()) };
         var data = Directory.CreateTempSubdirectory("taps");
         var options = new GameServerOptions { DataFolder = data.FullName, StartLevel = level, Guide = "90000,", Clock = new GameClock(), Log = faults.Enqueue };
         using (var server = new GameServer(options))
         {
-            var walker = new Walker(new Random(seed), server.Start().Web, options.ContentFolder, faults.Enqueue);
+            var walker = new Walker(loop, new Random(seed), server.Start().Web, options.ContentFolder, faults.Enqueue);
             var audit = new Audit(server, faults.Enqueue);
             var trail = new Trail();
             int compared = 0, nights = 1;

@@ -45,10 +45,9 @@ internal sealed class Walker
     /// <summary>Where a finger went down last.</summary>
     private Vector2 _place;
 
-    public Walker(Random dice, string server, string content, Action<string> tell)
+    public Walker(Loop loop, Random dice, string server, string content, Action<string> tell)
     {
-        (_dice, _tell) = (dice, tell);
-        _loop = new() { Failed = fault => tell(fault.ToString()) };
+        (_loop, _dice, _tell) = (loop, dice, tell);
         Files.Source = new FolderFiles(content, "content", "content/ui");
         InterfaceWords.Register();
         NGameConfig.Language = ESystemLanguage.English;
