@@ -21,10 +21,11 @@ public sealed class UILuaTessopRemainsCheckLevel : NViewBase
         _level = level.LevelId;
         Push("_levelName", level.Name);
         Push("_levelPower", level.LimitPower);
-        rewards.Show(level.RewardFirst);
         bool isCrossed = data!.Value<bool>("isCrossed");
         first.SetActive(!isCrossed);
         taken.SetActive(isCrossed);
+        if (!isCrossed)
+            rewards.Show(level.RewardFirst);
     }
 
     public void ChooseTeam() => NRequest.RequestRemainsTeam(Team, team =>
