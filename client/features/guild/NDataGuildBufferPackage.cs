@@ -110,7 +110,8 @@ public sealed class NDataGuildBufferPackage
         MyGuildBuffInfo = state ?? new();
         NGlobal.MGame.GuildPackage.MyActiveData = active ?? new();
         NRequest.Take(gains);
-        List<NRewardItemData> rewards = [.. steps.Select(GetDonateBuffRewardByStep).OfType<NRewardItemData>()];
+        // 0 stands for no step.
+        List<NRewardItemData> rewards = [.. steps.Where(static step => step > 0).Select(GetDonateBuffRewardByStep).OfType<NRewardItemData>()];
 
         // A new step makes all heroes stronger.
         if ((before.BuffType, before.Step) == (GuildBuffInfo.BuffType, GuildBuffInfo.Step))

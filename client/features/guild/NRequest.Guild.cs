@@ -6,7 +6,7 @@ public static partial class NRequest
     public static void RequestCreateGuild(string name, string icon, string iconKuan, string note, int applyType, int rankLimit, Callback<PlayerInfo> callback) =>
         Send(Rpcs.CreateGuild, new() { Name = name, Icon = icon, IconKuang = iconKuan, Note = note, GuildApplyType = (GuildApplyType)applyType, RankLimit = rankLimit }, reply =>
         {
-            callback(reply.PlayerInfo ?? new());
+            callback(reply.PlayerInfo ?? NGlobal.MGame.playerInfo);
             NGlobal.MBehavior.JoinGuild(1);
         });
 
@@ -37,7 +37,7 @@ public static partial class NRequest
     {
         NGlobal.MGame.CardInfoPackage.AllCanNotJoinGuildBoss();
         NGlobal.MGame.ShenShouPackage.AllCanNotJoinGuildBoss();
-        callback(reply.PlayerInfo ?? new());
+        callback(reply.PlayerInfo ?? NGlobal.MGame.playerInfo);
         ForgetGuild();
     });
 

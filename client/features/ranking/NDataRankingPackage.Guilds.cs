@@ -7,9 +7,9 @@ public sealed partial class NDataRankingPackage
     private List<ScoreRankingInfo> m_rankingGuildWarInfo = [];
     private List<GuildCostMember> m_rankingGuildCostInfo = [];
 
-    public RankingGuildInfo? MyRankingGuildInfo { get; private set; }
-    public ScoreRankingInfo? MyRankingGuildWarInfo { get; private set; }
-    public GuildCostMember? MyRankingGuildCostInfo { get; private set; }
+    public RankingGuildInfo MyRankingGuildInfo { get; private set; } = new();
+    public ScoreRankingInfo MyRankingGuildWarInfo { get; private set; } = new();
+    public GuildCostMember MyRankingGuildCostInfo { get; private set; } = new();
     public int YesterdayTotalCost { get; set; }
 
     public void SetGuildRankingData(RankingGuildInfoList guilds) => (m_rankingGuildInfo, MyRankingGuildInfo) = ([.. guilds.RankingGuildInfos], guilds.MyRankingGuildInfo ?? new());

@@ -14,15 +14,23 @@ public sealed class PlayerHeadIcon : Component
     /// <param name="level">0 shows none.</param>
     public void SetPlayerHeadIcon(string iconName, string KuangName, int level, int vipLv = NoVip)
     {
-        NManagerGame.LoadHeroIcon(iconName, picture => playerIcon.Texture = picture);
+        ShowPicture(iconName, NManagerGame.LoadHeroIcon);
         ShowRest(KuangName, level);
         vipLvLabel?.Text = vipLv == NoVip ? "" : vipLv.AsText();
     }
 
     public void SetGuildIcon(string iconName, string KuangName, int level)
     {
-        NManagerGame.LoadStuffIcon(iconName, picture => playerIcon.Texture = picture);
+        ShowPicture(iconName, NManagerGame.LoadStuffIcon);
         ShowRest(KuangName, level);
+    }
+
+    private void ShowPicture(string name, Action<string, Callback<Texture?>> load)
+    {
+        if (name.Length > 0)
+            load(name, picture => playerIcon.Texture = picture);
+        else
+            playerIcon.Texture = null;
     }
 
     private void ShowRest(string frame, int level)

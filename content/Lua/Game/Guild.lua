@@ -45,6 +45,9 @@ function guild_chests(chests)
   end
 end
 
+-- The line of buffs that the guild develops; before it has begun, the first one.
+function guild_buff() return math.max(1, guild().GuildBufferPackage:GetBufferDevelopType()) end
+
 -- How long ago something was, in short.
 function ago(time) return NManagerGame.GetCompetitionedTime(time) end
 
@@ -81,7 +84,7 @@ function ShowGuildPoint()
         return NForestRoot.Broadcast('_guildPoint', true)
       end
       request('GuildBattlePage', {}, function(war)
-        if is_at_war(war.pageInfo.guildBattleState) then return NForestRoot.Broadcast('_guildPoint', true) end
+        if war.pageInfo and is_at_war(war.pageInfo.guildBattleState) then return NForestRoot.Broadcast('_guildPoint', true) end
         NToLuaInterface.RequestGetOneGuildAllRedBag(function() NForestRoot.Broadcast('_guildPoint', guild():IsCanGetRedPacket()) end)
       end)
     end)

@@ -15,14 +15,18 @@ function look(ask) NGlobal.MNet:Look(ask) end
 -- The same for a function that asks now and then. It isn't called as long as its last question isn't answered.
 function look_again(ask) NGlobal.MNet:LookAgain(ask) end
 
--- The game takes over what a reply has given.
-function take_gains(reply) NGlobal.MGame:NLuaUpdataAllCommonReward(pb.encode('CommonRewardRes', reply.commonRes)) end
+local function take(message, told, owner, operation)
+  if told then owner[operation](owner, pb.encode(message, told)) end
+end
 
-function take_hearts(reply) NGlobal.MGame:NLuaUpdateHeart(pb.encode('SyncHeart', reply.syncHeart)) end
+-- The game takes over what a reply has given. What it leaves out stays as it was.
+function take_gains(reply) take('CommonRewardRes', reply.commonRes, NGlobal.MGame, 'NLuaUpdataAllCommonReward') end
 
-function take_player(reply) NGlobal.MGame:NLuaUpdataPlayerInfo(pb.encode('PlayerInfo', reply.playerInfo)) end
+function take_hearts(reply) take('SyncHeart', reply.syncHeart, NGlobal.MGame, 'NLuaUpdateHeart') end
+
+function take_player(reply) take('PlayerInfo', reply.playerInfo, NGlobal.MGame, 'NLuaUpdataPlayerInfo') end
 
 function take_guild(reply)
-  guild():SetGuildInfoByLua(pb.encode('GuildInfo', reply.guildInfo))
-  guild():SetMyActiveByLua(pb.encode('MyActive', reply.myActive))
+  take('GuildInfo', reply.guildInfo, guild(), 'SetGuildInfoByLua')
+  take('MyActive', reply.myActive, guild(), 'SetMyActiveByLua')
 end

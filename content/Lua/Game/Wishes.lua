@@ -9,7 +9,7 @@ function wish_calls(wish) return wish_waits(wish) and (wish.wishType == nil or (
 -- Asks for the player's own wish. The lobby has a red point for as long as it calls.
 function own_wish(done)
   request('WishInfo', { userId = { NGlobal.MGame.playerInfo.UserId } }, function(reply)
-    local wish = reply.wishInfos[1]
+    local wish = reply.wishInfos[1] or {}
     NGlobal.MGame.wishBoxState = wish_calls(wish)
     NForestRoot.Broadcast '_eventPoint'
     done(wish)

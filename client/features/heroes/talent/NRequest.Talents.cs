@@ -26,15 +26,18 @@ public static partial class NRequest
 
     /// <summary>Takes over a talent that has grown. Each point counts for the day's task, and so does a new quality.</summary>
     private static void ResponseTalent(
-        PlayerInfo player, IEnumerable<StuffInfo> stacks, PlayerTalentInfo0 talent, IEnumerable<OwnedCardInfo> heroes, Callback callback)
+        PlayerInfo? player, IEnumerable<StuffInfo> stacks, PlayerTalentInfo0? talent, IEnumerable<OwnedCardInfo> heroes, Callback callback)
     {
-        var before = NGlobal.MGame.TalentPackage.GetPlayerTalentInfoBySysTalentID(talent.SysTalentId);
-        int grown = before?.Quality == talent.Quality ? talent.Rank - before.Rank : 1;
-        if (grown > 0)
-            NGlobal.MBehavior.TalentAdvanceAndAddPoint(grown);
-
         Take(player, stacks, heroes);
-        NGlobal.MGame.TalentPackage.ReplacePlayerTalentInfo(talent);
+        if (talent != null)
+        {
+            var before = NGlobal.MGame.TalentPackage.GetPlayerTalentInfoBySysTalentID(talent.SysTalentId);
+            int grown = before?.Quality == talent.Quality ? talent.Rank - before.Rank : 1;
+            if (grown > 0)
+                NGlobal.MBehavior.TalentAdvanceAndAddPoint(grown);
+            NGlobal.MGame.TalentPackage.ReplacePlayerTalentInfo(talent);
+        }
+
         NForestRoot.Broadcast("_treasureTalent");
         callback();
     }

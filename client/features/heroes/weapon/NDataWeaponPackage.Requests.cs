@@ -38,9 +38,10 @@ public sealed partial class NDataWeaponPackage
             callback(false);
     }
 
-    private void Take(int actorId, WeaponType type, WeaponItem weapon, CommonRewardRes gains, Callback<bool> callback)
+    private void Take(int actorId, WeaponType type, WeaponItem? weapon, CommonRewardRes gains, Callback<bool> callback)
     {
-        UpdateWeaponInfo(actorId, type, weapon);
+        if (weapon != null)
+            UpdateWeaponInfo(actorId, type, weapon);
         Game.UpdataAllCommonReward(gains);
         callback(true);
     }

@@ -4,6 +4,7 @@ namespace Client.Features;
 public sealed class MasterGamePage : NTreeLeaf
 {
     [Authored] public MasterRival[] rivals { get; set; } = [];
+    [Authored] public Node nobody { get; set; } = null!;
     [Authored] public Label rank { get; set; } = null!;
     [Authored] public TrioTeam attackTeam { get; set; } = null!;
     [Authored] public TrioTeam defenceTeam { get; set; } = null!;
@@ -28,6 +29,7 @@ public sealed class MasterGamePage : NTreeLeaf
         attackTeam.Show(Game.GetPlayerTeamCards((int)PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack));
         defenceTeam.Show(Game.GetPlayerTeamCards((int)PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Defend));
         var all = Game.MasterGame.MasterGameEnemey;
+        nobody.SetActive(all.Count == 0);
         for (int i = 0; i < rivals.Length; i++)
         {
             rivals[i].Node.SetActive(i < all.Count);

@@ -10,6 +10,7 @@ public sealed class ScoreGamePage : NTreeLeaf
     private ScoreGameFindEnemiesResponse _page = new();
 
     [Authored] public NScoreGameEnemyItem[] rivals { get; set; } = [];
+    [Authored] public Node nobody { get; set; } = null!;
     [Authored] public NScoreGameRewardItem[] week { get; set; } = [];
     [Authored] public NScoreGameRewardItem[] day { get; set; } = [];
 
@@ -71,6 +72,7 @@ public sealed class ScoreGamePage : NTreeLeaf
         rank.Text = page.MyRanking.AsText();
         left.Text = NManagerLanguage.TextByKeyAndValue("abroad_left", FightsLeft);
         refreshPrice.Text = RefreshPrice == 0 ? NManagerLanguage.TextByKeyAndValue(Free) : RefreshPrice.AsText();
+        nobody.SetActive(page.Enemy.Count == 0);
         for (int i = 0; i < rivals.Length; i++)
         {
             rivals[i].Node.SetActive(i < page.Enemy.Count);

@@ -13,7 +13,7 @@ public sealed class AncientThrough : Component
     public void Show(AncientLeveThroughResponse record)
     {
         Node.SetActive(true);
-        var one = record.PlayerInfo ?? new();
+        var one = record.PlayerInfo;
         head.SetPlayerHeadIcon(one.Icon, one.Iconkuang, one.Level);
         player.Text = one.NickName;
         CardInfo?[] teams = [record.FirstCardInfo, record.SecondCardInfo];

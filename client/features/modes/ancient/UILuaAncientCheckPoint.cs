@@ -134,7 +134,13 @@ public sealed class UILuaAncientCheckPoint : NViewBase
     public void ShowThrough()
     {
         if (_chosen is { } level)
-            NRequest.RequestAncientThrough(level.ID, through.Show);
+            NRequest.RequestAncientThrough(level.ID, record =>
+            {
+                if (record.PlayerInfo is null)
+                    Views.Tip("arena_no_record");
+                else
+                    through.Show(record);
+            });
     }
 
     public bool IsLevelOpen(int levelID) =>

@@ -20,7 +20,7 @@ end
 -- What the others do for the guild feeds its buffs, too.
 function Buffs:RefreshPanel()
   keep_looking(self, function()
-    package():RequestGuildBuffInfo(function() self:Choose(self.line or package():GetBufferDevelopType()) end)
+    package():RequestGuildBuffInfo(function() self:Choose(self.line or guild_buff()) end)
   end)
 end
 

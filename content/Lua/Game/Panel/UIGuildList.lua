@@ -43,6 +43,7 @@ end
 function List:Show(guilds)
   local nodes = self.component.GameObjectsMap
   nodes.none:SetActive(guilds.Count == 0)
+  say(nodes.none, '', text(self.sought and 'guild_none' or 'guild_none_yet'))
   fill(nodes.guild, all(guilds), { y = 106 }, function(row, info) self:Draw(row, info) end)
 end
 

@@ -29,18 +29,22 @@ end
 
 Members.RefreshPanel = Members.OpenPanel
 
+local function is_me(member) return member.UserId == NGlobal.MGame.playerInfo.UserId end
+
 local function last_seen(member)
-  return (member.UserId == guild():GetMyGuildMember().UserId or member.LastLoginTime == 0) and text('guild_here') or ago(member.LastLoginTime)
+  return (is_me(member) or member.LastLoginTime == 0) and text('guild_here') or ago(member.LastLoginTime)
 end
 
 function Members:Show()
   local nodes, mine = self.component.GameObjectsMap, guild():GetMyGuildMember()
-  say(nodes.today, '', text('guild_today', mine.EnlivensScore))
-  say(nodes.yesterday, '', text('guild_yesterday', mine.YesterdayEnliven))
-  say(nodes.pve, '', mine.GetGuildPveScore)
-  say(nodes.donation, '', mine.GetGuildDonationScore)
-  say(nodes.task, '', mine.GetGuildTaskScore)
-  say(nodes.buff, '', mine.GetGuildBuffScore)
+  if alive(mine) then
+    say(nodes.today, '', text('guild_today', mine.EnlivensScore))
+    say(nodes.yesterday, '', text('guild_yesterday', mine.YesterdayEnliven))
+    say(nodes.pve, '', mine.GetGuildPveScore)
+    say(nodes.donation, '', mine.GetGuildDonationScore)
+    say(nodes.task, '', mine.GetGuildTaskScore)
+    say(nodes.buff, '', mine.GetGuildBuffScore)
+  end
   nodes.apply:SetActive(guild().MyGuildRole ~= NORMAL)
   nodes.applyDot:SetActive(guild().IsApply)
 
@@ -51,11 +55,11 @@ function Members:Show()
     return a.UserId < b.UserId
   end)
   local function describe(member)
-    local given, has_gold = guild().DonatedUserIdList:Contains(member.UserId), member.UserId == mine.UserId and self.gold > 0
+    local given, has_gold = guild().DonatedUserIdList:Contains(member.UserId), is_me(member) and self.gold > 0
     return table.concat({ member.Name, member.Rank, member.GuildRole:ToInt(), member.EnlivensScore, tostring(given), tostring(may_give(member)), tostring(has_gold) }, ' ')
   end
   if has_changed(self, members, describe) then
-    fill(nodes.member, members, { y = 93 }, function(row, member) self:Draw(row, member, member.UserId == mine.UserId) end)
+    fill(nodes.member, members, { y = 93 }, function(row, member) self:Draw(row, member, is_me(member)) end)
   end
   each_row(nodes.member, members, function(row, member) say(row, 'seen', last_seen(member)) end)
 end

@@ -48,6 +48,7 @@ end
 function Rankings:Show(list, own, draw)
   local nodes, spent = self.component.GameObjectsMap, self.tab == SPENT
   nodes.none:SetActive(#list == 0)
+  say(nodes.none, '', text(spent and 'guild_nobody_spent' or 'guild_no_news'))
   fill(nodes.ranked, list, { y = 90 }, draw)
   nodes.own:SetActive(true)
   draw(nodes.own, own)

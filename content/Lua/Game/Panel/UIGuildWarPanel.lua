@@ -1,6 +1,8 @@
 -- The guild's wars: its grade, the enemy, and the one thing that can be done now.
 local Page = class 'UIGuildWarPanel'
 
+local NO_SEASON = 5
+
 local words = { [WAR_FREE] = 'war_call', [WAR_GATHERS] = 'war_enter', [WAR_FIGHTS] = 'war_enter' }
 
 function Page:OnStart()
@@ -36,7 +38,7 @@ function Page:Show()
   say(nodes.enemyScore, '', has_enemy and enemy.EnemyCurScore or '')
   if has_enemy then show_guild(nodes.enemySign, enemy.EnemyGuildIcon, enemy.EnemyGuildIconBorder) end
   nodes.news:SetActive(has_enemy and not is_at_war(state))
-  say(nodes.state, '', text('war_state_' .. state))
+  say(nodes.state, '', text('war_state_' .. (state > 0 and state or NO_SEASON)))
   say(nodes.goWord, '', text(words[state] or 'war_call'))
   nodes.go:Get('Button').NormalSprite = words[state] and 'btn_primary' or 'btn_off'
   self:CountDown(state == WAR_GATHERS and page.StartWarTime or state == WAR_RESTS and page.NextActiveTime or 0)

@@ -1,11 +1,14 @@
 local Welfare = class 'UIGuildWelfare'
 
+-- A guild that tells no level is at its beginning.
+local function guild_level() return math.max(1, guild().MyGuildInfo.GuildLv) end
+
 function Welfare:OnStart()
   for step = 1, 3 do
     tap(self.component.GameObjectsMap.steps:Child('step' .. step .. '/take'), function()
       NToLuaInterface.RequestGetGuildWelfareAwards(step, function()
         self:Show()
-        show_rewards(NGlobal.SysGuildRankList:GetWeafareAwardsByRankAndStep(guild().MyGuildInfo.GuildLv, step))
+        show_rewards(NGlobal.SysGuildRankList:GetWeafareAwardsByRankAndStep(guild_level(), step))
       end)
     end)
   end
@@ -17,7 +20,7 @@ function Welfare:OpenPanel()
 end
 
 function Welfare:Show()
-  local nodes, active, level = self.component.GameObjectsMap, 0, guild().MyGuildInfo.GuildLv
+  local nodes, active, level = self.component.GameObjectsMap, 0, guild_level()
   for _, member in each(guild().GuildMemberList) do active = active + member.EnlivensScore end
   say(nodes.active, '', text('guild_all_active', active))
   for step = 1, 3 do
@@ -31,6 +34,6 @@ function Welfare:Show()
       if i < rewards.Count then show_award(award, rewards[i]) end
     end
     card:Child('taken'):SetActive(taken)
-    card:Child('take'):SetActive(not taken and step <= guild().OpenWelfare)
+    card:Child('take'):SetActive(not taken and (active >= need or step <= guild().OpenWelfare))
   end
 end

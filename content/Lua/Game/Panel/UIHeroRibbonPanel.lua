@@ -29,7 +29,12 @@ end
 function HeroPacks:Show()
   local nodes, packs = self.component.GameObjectsMap, package().HeroItemList
   self.hero = tonumber(package().HeroRes)
-  if not self.hero then return end
+  if not self.hero then
+    tip 'supper_error_null_id'
+    leave 'UIHeroRibbonPanel'
+    return
+  end
+
   show_hero(self, self.hero)
   say(nodes.name, '', hero_name(self.hero))
   say(nodes.words, '', text(package().DescriptionKey))

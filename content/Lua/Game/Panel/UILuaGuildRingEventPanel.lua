@@ -2,12 +2,13 @@
 local Errands = class 'UILuaGuildRingEventPanel'
 
 local WITH_DIAMONDS = 1
+local AWARDS = 2
 
 function Errands:OnStart()
   local nodes = self.component.GameObjectsMap
   tap(nodes.renew, function() self:Renew() end)
   tap(nodes.finish, function()
-    local got = told_awards(self.state.showRewards.rewards)
+    local got = self.rewards
     request('GetGuildRingEventFinalRewards', {}, function(reply)
       take_gains(reply)
       take_guild(reply)
@@ -24,27 +25,26 @@ end
 Errands.RefreshPanel = Errands.OpenPanel
 
 function Errands:Renew()
-  local count = self.state.guildRingRefreshCount
-  local pays = (count.curRefreshCount or 0) == 0
-  if pays and NGlobal.MGame.playerInfo.Rmb < count.refreshDiamod then return NContainerLobby.Instance:TipTopUp() end
+  local pays = (self.count.curRefreshCount or 0) == 0
+  if pays and NGlobal.MGame.playerInfo.Rmb < (self.count.refreshDiamod or 0) then return NContainerLobby.Instance:TipTopUp() end
   request('GuildRingEventRefreshEvent', { dimodRefresh = pays and WITH_DIAMONDS or 0 }, function(reply)
     take_player(reply)
     -- The new errands are to be seen before others take their place.
     Pointer.IgnoreHurriedTaps()
-    self:Show(reply.getGuildRingEvevt)
+    if reply.getGuildRingEvevt then self:Show(reply.getGuildRingEvevt) else self:OpenPanel() end
   end)
 end
 
 function Errands:Show(state)
-  local nodes, count = self.component.GameObjectsMap, state.guildRingRefreshCount
-  self.state = state
-  local over, all_taken, open = state.isGetFinalReward == true, true, false
+  local nodes, count = self.component.GameObjectsMap, state.guildRingRefreshCount or {}
+  self.count, self.rewards = count, told_awards((state.showRewards or {}).rewards)
+  local over, all_taken, open = state.isGetFinalReward == true, #state.guildRingEvents > 0, false
   for _, event in ipairs(state.guildRingEvents) do
     all_taken = all_taken and (event.parameter or 0) < 0
     open = open or (event.parameter or 0) > 0
   end
-  say(nodes.ring, '', over and text 'guild_errands_over' or text('guild_errands_ring', state.curRingNumber))
-  for i, reward in ipairs(state.showRewards.rewards) do show_award(nodes['award' .. i - 1], told_award(reward)) end
+  say(nodes.ring, '', over and text 'guild_errands_over' or #state.guildRingEvents == 0 and text 'guild_no_news' or text('guild_errands_ring', state.curRingNumber))
+  show_awards(function(i) return nodes['award' .. i] end, reward_list(self.rewards), AWARDS)
   nodes.finish:SetActive(all_taken and not over)
   nodes.finished:SetActive(over)
 

@@ -58,7 +58,7 @@ function Page:Show()
   local buffs = guild().GuildBufferPackage
   self:Place('members', guild().IsApply and text('guild_waiting') or text('guild_count_members', info.CurrentMemNo), guild().IsApply)
   self:Place('boss', text('guild_boss_state'), guild().GuildLevelRedDot ~= 0)
-  self:Place('buffs', text('guild_buff_' .. buffs:GetBufferDevelopType()))
+  self:Place('buffs', text('guild_buff_' .. guild_buff()))
   self:Place('worship', buffs:GetDonateBuffExp() .. ' / ' .. buffs.MaxDonateBuffExp)
   self:Place('welfare', text('guild_welfare_state', self:WelfareTaken()), guild().GuildWelfarePoint)
   self:Place('packets', text('guild_packets_state'), guild():IsCanGetRedPacket())

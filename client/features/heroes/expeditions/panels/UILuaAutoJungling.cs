@@ -22,7 +22,7 @@ public sealed class UILuaAutoJungling : NViewBase
 
     private static NDataJunglingPackage Expeditions => NGlobal.MGame.JunglingPackage;
 
-    private NJunglingPackageData Team => Expeditions.Teams[_chosen];
+    private NJunglingPackageData Team => Expeditions.Teams.ElementAtOrDefault(_chosen) ?? new();
     private int Power => Expeditions.GetSelectActorPower(Team.playerTeamId);
     private int Left => Team.junglingEndTime - NGlobal.MGame.JunglingPackage.GetLocalTime();
 
@@ -92,17 +92,13 @@ public sealed class UILuaAutoJungling : NViewBase
 
     private void Show()
     {
-        if (!this.Alive() || Expeditions.Teams.Count == 0 || NGlobal.SysAutoJunglingList.GetAutoJungling(Team.junglingId, Power) is not { } band)
+        if (!this.Alive())
             return;
 
         for (int i = 0; i < places.Length; i++)
             places[i].Show(Expeditions.Teams.ElementAtOrDefault(i));
+        chosenPlace.SetActive(Expeditions.Teams.Count > 0);
         chosenPlace.LocalPosition = places[_chosen].Node.LocalPosition;
-        NManagerGame.LoadJungjing(band.ResourceBg, picture => ground.Texture = picture);
-        NManagerGame.LoadJungjing(band.ResourceBoss, picture => foe.Texture = picture);
-        Push("_placeName", NManagerLanguage.TextByKeyAndValue("jungling_place_" + Team.junglingId.AsText()));
-        Push("_placeAdvice", NManagerLanguage.TextByKeyAndValue("jungling_advice", band.FightNumRecommend));
-
         for (int i = 0; i < heroes.Length; i++)
         {
             int hero = Team.playerTeamIdList[i];
@@ -111,9 +107,16 @@ public sealed class UILuaAutoJungling : NViewBase
                 heroes[i].SetActorInfo(hero);
         }
 
+        ShowButtons();
+        if (NGlobal.SysAutoJunglingList.GetAutoJungling(Team.junglingId, Power) is not { } band)
+            return;
+
+        NManagerGame.LoadJungjing(band.ResourceBg, picture => ground.Texture = picture);
+        NManagerGame.LoadJungjing(band.ResourceBoss, picture => foe.Texture = picture);
+        Push("_placeName", NManagerLanguage.TextByKeyAndValue("jungling_place_" + Team.junglingId.AsText()));
+        Push("_placeAdvice", NManagerLanguage.TextByKeyAndValue("jungling_advice", band.FightNumRecommend));
         Push("_teamPower", Power);
         ShowReward(band);
-        ShowButtons();
     }
 
     private void ShowReward(NSysAutoJungling band)
@@ -136,6 +139,8 @@ public sealed class UILuaAutoJungling : NViewBase
         collect.SetActive(back);
         Push("_timeLeft", NUtils.Clock(Math.Max(0, Left)));
         int missing = Team.playerTeamIdList.Count(static hero => hero == 0);
-        Push("_teamMissing", gone ? "" : missing > 0 ? NManagerLanguage.TextByKeyAndValue("jungling_missing", missing) : NManagerLanguage.TextByKeyAndValue("jungling_change"));
+        Push("_teamMissing", gone ? ""
+            : Expeditions.Teams.Count == 0 ? NManagerLanguage.TextByKeyAndValue("jungling_closed")
+            : missing > 0 ? NManagerLanguage.TextByKeyAndValue("jungling_missing", missing) : NManagerLanguage.TextByKeyAndValue("jungling_change"));
     }
 }
