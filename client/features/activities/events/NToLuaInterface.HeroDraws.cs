@@ -17,7 +17,13 @@ public static partial class NToLuaInterface
             else if (getHeroType == 2)
                 package.TakeDrawn2(reply, free);
             callback([.. reply.Rewards.Select(NRewardItemData.Of)]);
-            NRequest.Take(reply.CommonRes);
+            if (reply.CommonRes is not { } won)
+                return;
+
+            // The scripts present the new heroes.
+            NRequest.Take(won.PlayerInfo, won.OwnedStuffInfo, won.OwnedCardInfo);
+            foreach (var hero in won.ShowNewCard)
+                NGlobal.MGame.WeaponPackage.InitActorWeaponInfo(hero.WeaponInfos ?? new());
         });
 
     public static void RequestGetStepReward(int activityId, int step, Callback callback) => NRequest.RequestGetStepRewardRequest(activityId, step, callback);

@@ -42,7 +42,15 @@ function Draw:Turn(kind)
   if NGlobal.MGame.playerInfo.Rmb < price then
     NContainerLobby.Instance:TipTopUp()
   else
-    NToLuaInterface.LimitTimeActivityLottoRequest(info.Id, kind, self.draw.kind, show_rewards)
+    NToLuaInterface.LimitTimeActivityLottoRequest(info.Id, kind, self.draw.kind, function(rewards)
+      start(function()
+        -- The hero becomes the player's only after this call.
+        wait(0)
+        local new = NGlobal.MGame.ActivityPackage.ShowNewcards
+        if new.Count > 0 and NContainerLobby.Instance then NContainerLobby.Instance:ShowGetCard(new[0].ActorId, new[0].StoneValue) end
+        show_rewards(rewards)
+      end)
+    end)
   end
 end
 
