@@ -60,7 +60,7 @@ public static partial class NToLuaInterface
         string[] teams = [team1, team2, team3];
         int[] beasts = [shenshou1, shenshou2, shenshou3];
         var known = NGlobal.MGame.APvpPackage.Lineup(type);
-        if (known.Teams.SequenceEqual(teams) && known.ShenShou.SequenceEqual(beasts))
+        if (type is TrioLineup.Attack or TrioLineup.Defence && known.Teams.SequenceEqual(teams) && known.ShenShou.SequenceEqual(beasts))
             callback();
         else
             NRequest.UpdateAPVPPlayerTeam(type, teams, beasts, callback);
