@@ -8,7 +8,7 @@ public partial class KeyTests
     private const string Later = """
         Authorization CloseBriefChat CloseRankUpParticleSystem NEventAddTreasurefinish RankUpParticleSystem SpecialBecome UpdatePoint _ActivityFlag
         _ChristmasTree _adjustmentPanel _buttonEnabel _effectScale _getBoxRewards _isCrossPvpIng _isInvitationShow _isShowStorageBoxBtn _mergePanlePoint
-        _LEDBannerTweenFinished _tweenScale _pvpCompetitorTipsShenShouData _refreshActvity _tableReposition _targetList _vipWelfareObj _wishBox
+        _LEDBannerTweenFinished _autoPosition2 _disable _tweenScale _pvpCompetitorTipsShenShouData _refreshActvity _tableReposition _targetList _vipWelfareObj _wishBox
         _HeroFinderRedPoint _ShopPoint _TabGroupTableData _TemplateIdData _activityBtnTabel _addUpPurchaseIsShow _animation _becomePoint
         _buttonGray _callEventBound _callEventBound3 _demonTowerBtnPoint _firstPurchaseIsShow
         _growthFoundsIsShow _haveGiftCanReceive _histroyLayerLabel _isHeroFinderShow _isShowEventBtn _isShowStormLand _itemTipClose _itemTipOpen _levelStarNum _mailListener
