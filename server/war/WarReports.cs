@@ -47,7 +47,8 @@ internal static class WarReports
     {
         UserId = fighter.Id,
         UserLevel = fighter.Level,
-        UserName = fighter.IsVillager ? call.People[fighter.Id - 1] : fighter.Name,
+        // The server also leads players' armies, when they have left the guild.
+        UserName = fighter.IsVillager && fighter.Id <= call.People.Length ? call.People[fighter.Id - 1] : fighter.Name,
         Ranking = place + 1,
         Score = fighter.Score,
         Icon = fighter.Icon,

@@ -200,6 +200,7 @@ public sealed class GuildWarTests : IDisposable
         _server.Clock.Pass(TimeSpan.FromHours(1));
         _player.JoinGuild(guild);
         Assert.True(_player.Ask(Rpcs.GuildBattleEnd, new()).IsFinish);
+        Assert.Contains(_player.Profile.NickName, _player.Ask(Rpcs.GetGuildBattleReport, new()).MyReport.Select(static own => own.UserName));
         Assert.Single(_player.Letters(WarSpoils.WonLetter).Concat(_player.Letters(WarSpoils.LostLetter)));
     }
 

@@ -70,12 +70,13 @@ public static partial class NRequest
     private static RunePutActorRequest Place(int hero, int line, int place, int item) =>
         new() { OwnerCardId = hero, SlotQuality = line, SlotSeq = place, ItemId = item };
 
-    private static void TakeRisen(int hero, int line, int place, RuneStuffInfo rune, Callback<RuneStuffInfo> callback)
+    private static void TakeRisen(int hero, int line, int place, RuneStuffInfo? rune, Callback<RuneStuffInfo> callback)
     {
-        TakeRune(hero, line, place, rune);
+        if (rune != null)
+            TakeRune(hero, line, place, rune);
         NForestRoot.Broadcast("_runeLevelUp");
         NGlobal.MBehavior.StrenhthenFuwen(1);
-        callback(rune);
+        callback(rune ?? new());
     }
 
     private static void TakeRune(SyncPlayerRuneMsg slot) => TakeRune(slot.OwnerCardId, slot.SlotQuality, slot.SlotSeq, slot.RuneStuffInfo ?? new());

@@ -20,14 +20,15 @@ function News:OpenPanel()
 end
 
 function News:Show()
-  local nodes, has_report = self.component.GameObjectsMap, war().IsReport
+  local nodes, has_report, theirs = self.component.GameObjectsMap, war().IsReport, war().EmemyGuildReport
+  local has_enemy = has_report and alive(theirs)
   nodes.none:SetActive(not has_report)
   nodes.mine:SetActive(has_report)
-  nodes.theirs:SetActive(has_report)
-  say(nodes.title, '', text(not has_report and 'war_report' or war().MyGuildReport.IsWin and 'war_won' or war().EmemyGuildReport.IsWin and 'war_lost' or 'war_drawn'))
+  nodes.theirs:SetActive(has_enemy)
+  say(nodes.title, '', text(not has_report and 'war_report' or war().MyGuildReport.IsWin and 'war_won' or has_enemy and theirs.IsWin and 'war_lost' or 'war_drawn'))
   if not has_report then return end
   side(nodes.mine, war().MyGuildReport)
-  side(nodes.theirs, war().EmemyGuildReport)
+  if has_enemy then side(nodes.theirs, theirs) end
   fill(nodes.member, all(war().SelfPersonReports), { y = 72 }, function(row, one)
     row:Child('card'):Get('Sprite').SpriteName = one.UserId == NGlobal.MGame.UserID and 'card_gold' or 'card'
     row:Child('head'):Get('PlayerHeadIcon'):SetPlayerHeadIcon(one.Icon, one.IconBorder, one.UserLevel, -1)

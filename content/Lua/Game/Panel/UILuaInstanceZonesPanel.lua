@@ -46,7 +46,7 @@ function Bosses:OnStart()
 end
 
 function Bosses:OpenPanel()
-  self.today = nil
+  self.today, self.maps = nil, {}
   self:RefreshPanel()
 end
 
