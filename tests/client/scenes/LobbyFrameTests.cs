@@ -139,8 +139,6 @@ public sealed class LobbyFrameTests : IDisposable
         string team = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_GROUP, "9", "");
         chat.PublicAddNewMsg(new() { RoomId = team, Content = words }, notify: true);
         Assert.Equal("Ann: Hello!", Line());
-        chat.PublicAddNewMsg(new() { RoomId = team, Content = words.Replace("Hello!", "Hello to all of you who are still awake, and to everybody else") }, notify: true);
-        Assert.EndsWith("still awake, and ...", Line());
 
         string Line() => ((UILuaBriefChat)_lobby.ViewByNameSyn("UILuaBriefChat")!).text.Text;
     }

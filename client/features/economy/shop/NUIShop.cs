@@ -18,6 +18,7 @@ public sealed partial class NUIShop : NViewBase
 
     /// <summary>What brings new goods, and how many of it the player has.</summary>
     [Authored] public Node ItemObj { get; set; } = null!;
+    [Authored] public Node none { get; set; } = null!;
     [Authored] public Picture itemIcon { get; set; } = null!;
     [Authored] public Label itemIconCount { get; set; } = null!;
     [Authored] public Button RefBtn { get; set; } = null!;
@@ -107,6 +108,7 @@ public sealed partial class NUIShop : NViewBase
         Push("_selectId", (int)spt);
         Push("_shopTableData", (int)spt);
         ShowTime();
+        none.SetActive(res.ShopItems.Count == 0);
         Push("_shopListIds", res.ShopItems.ToList());
         if (!isNewOpen)
             return;

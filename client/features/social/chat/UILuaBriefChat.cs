@@ -55,22 +55,10 @@ public sealed class UILuaBriefChat : NViewBase
         var toPlayer = Chat.NewestToPlayer();
         var toAll = Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD_EX).LastOrDefault(static line => line.userId != 0);
         text.Color = toPlayer is null ? ToAll : ToPlayer;
-        string newest = toPlayer is { msgType: (int)JqChatType.JqChatType_Single } ? NManagerLanguage.TextByKeyAndValue("chat_to_you", toPlayer.userName, Plain(toPlayer))
+        text.Text = toPlayer is { msgType: (int)JqChatType.JqChatType_Single } ? NManagerLanguage.TextByKeyAndValue("chat_to_you", toPlayer.userName, Plain(toPlayer))
             : (toPlayer ?? toAll) is { } line ? $"{line.userName}: {Plain(line)}"
             : NManagerLanguage.TextByKeyAndValue(Chat.IsSpokenTo ? "chat_unread" : "chat_nothing_new");
-        text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList(newest));
-        text.Text = Shorten(newest);
-    }
-
-    /// <summary>What has no room ends with dots, and after a whole word if the letters have words.</summary>
-    private string Shorten(string line)
-    {
-        const string Dots = " ...";
-        if (text.Wrap(line, out string shown))
-            return line;
-
-        int end = shown.Length - Dots.Length, word = shown.LastIndexOf(' ', end);
-        return shown[..(word > end / 2 ? word : end)] + Dots;
+        text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList(text.Text));
     }
 
     /// <summary>Lines of the game have colours and links, which aren't for here.</summary>

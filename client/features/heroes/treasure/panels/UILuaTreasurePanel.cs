@@ -136,9 +136,10 @@ public sealed class UILuaTreasurePanel : NViewBase
 
     private void Show()
     {
-        if (!this.Alive() || Treasures.GetTreasureInfoResponseByMainItemId(Main) is not { } info)
+        if (!this.Alive())
             return;
 
+        var info = Treasures.GetTreasureInfoResponseByMainItemId(Main) ?? new();
         for (int i = 0; i < treasures.Length; i++)
         {
             treasures[i].Node.SetActive(i < _mains.Length);
@@ -146,6 +147,8 @@ public sealed class UILuaTreasurePanel : NViewBase
                 treasures[i].Show(_mains[i], Treasures.CheckMainTreasureButtonPoint(_mains[i]));
         }
 
+        foreach (var node in (Node[])[main.Node, chosenTreasure, chosenPart])
+            node.SetActive(_mains.Length > 0);
         main.Show(Main, Treasures.CheckMainTreasurePoint(Main));
         for (int i = 0; i < parts.Length; i++)
         {
@@ -184,7 +187,8 @@ public sealed class UILuaTreasurePanel : NViewBase
         for (int i = 0; i < needs.Length; i++)
             needs[i].Show(waits ? null : price?.ElementAtOrDefault(i));
         condition.SetActive(waits || price is null);
-        Push("_treasureCondition", NManagerLanguage.TextByKeyAndValue(price is null ? "treasure_highest" : "treasure_parts_first", Level));
+        string why = _mains.Length == 0 ? "treasure_empty" : price is null ? "treasure_highest" : "treasure_parts_first";
+        Push("_treasureCondition", NManagerLanguage.TextByKeyAndValue(why, Level));
 
         raise.Node.SetActive(price != null);
         raise.ShowReady(IsMain ? Treasures.CheckMainTreasurePoint(Main) : Treasures.CanRankUp(_chosen), Level == 0 ? "btn_positive" : "btn_primary");
