@@ -55,7 +55,7 @@ public static partial class NRequest
             int rank = NGlobal.MGame.SelectCloisterRank, foes = Cloister.GetItemByRank(rank)?.OwnedCardInfos.Count ?? 0;
             Send(Rpcs.CloisterMopUp, new() { Ranking = rank, Enemyhpmp = string.Concat(Enumerable.Repeat("0,0;", foes)) }, reply =>
             {
-                EndCloister(reply.RuneItem ?? new(), won: true, NManagerGame.ParsePlayerTeam(playerids).FindAll(static hero => hero != 0));
+                EndCloister(reply.RuneItem ?? new(), won: true, NManagerGame.ParsePlayerTeam(playerids));
                 NContainerLobby.Instance?.BackTwoView();
                 NContainerLobby.Instance?.OpenRewardInfo(
                     RewardGains.Of(reply.PlayerInfo, reply.StuffInfos, CommonAwardType.GOLD, CommonAwardType.RMB, CommonAwardType.REMOTE_CURRENCY),

@@ -50,7 +50,7 @@ public sealed class NDataBecomePackage : NDataPackage
 
     public void UpdateBecomeDailyCount(BecomeDailyCount count) => m_becomeMap[count.BecomeId] = count;
 
-    /// <summary>Older scripts call it each second. The schedule needs no such look.</summary>
+    /// <summary>Scripts may call it each second; the schedule needs no such look.</summary>
     public void CheckInterval() { }
 
     public BecomeDailyCount? GetBecomeDailyCount(int id) => m_becomeMap.GetValueOrDefault(id);

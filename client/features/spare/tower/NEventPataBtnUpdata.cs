@@ -1,6 +1,6 @@
 namespace Client.Features;
 
-/// <summary>Holds the buttons of older pages of the tower, which work by themselves.</summary>
+/// <summary>Holds the buttons of a page of the tower, which work by themselves.</summary>
 public sealed class NEventPataBtnUpdata : NTreeLeaf
 {
     [Authored(Optional = true)] public Node? m_getAwardsBtn { get; set; }
