@@ -140,6 +140,14 @@ public sealed class LobbyFrameTests : IDisposable
         chat.PublicAddNewMsg(new() { RoomId = team, Content = words }, notify: true);
         Assert.Equal("Ann: Hello!", Line());
 
+        // With letters of ten units there is room for 44.
+        var label = ((UILuaBriefChat)_lobby.ViewByNameSyn("UILuaBriefChat")!).text;
+        label.BitmapFont = new() { Material = new(Widget.PlainShader), DefaultSize = label.FontSize };
+        for (char c = ' '; c < 127; c++)
+            label.BitmapFont.Glyphs[c] = new() { advance = 10 };
+        chat.PublicAddNewMsg(new() { RoomId = team, Time = 1, Content = words.Replace("Hello!", "Hello to all of you who are still awake!") }, notify: true);
+        Assert.Equal("Ann: Hello to all of you who are still ...", Line());
+
         string Line() => ((UILuaBriefChat)_lobby.ViewByNameSyn("UILuaBriefChat")!).text.Text;
     }
 

@@ -55,10 +55,23 @@ public sealed class UILuaBriefChat : NViewBase
         var toPlayer = Chat.NewestToPlayer();
         var toAll = Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD_EX).LastOrDefault(static line => line.userId != 0);
         text.Color = toPlayer is null ? ToAll : ToPlayer;
-        text.Text = toPlayer is { msgType: (int)JqChatType.JqChatType_Single } ? NManagerLanguage.TextByKeyAndValue("chat_to_you", toPlayer.userName, Plain(toPlayer))
+        string newest = toPlayer is { msgType: (int)JqChatType.JqChatType_Single } ? NManagerLanguage.TextByKeyAndValue("chat_to_you", toPlayer.userName, Plain(toPlayer))
             : (toPlayer ?? toAll) is { } line ? $"{line.userName}: {Plain(line)}"
             : NManagerLanguage.TextByKeyAndValue(Chat.IsSpokenTo ? "chat_unread" : "chat_nothing_new");
-        text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList(text.Text));
+        text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList(newest));
+        text.Text = Shorten(newest.TrimEnd());
+    }
+
+    /// <summary>What has no room ends with dots, and after a whole word if the letters have words.</summary>
+    private string Shorten(string line)
+    {
+        const string Dots = " ...";
+        text.Wrap(line, out string shown);
+        if (shown.Length >= line.Length)
+            return line;
+
+        int end = Math.Max(shown.Length - Dots.Length, 0), word = shown.LastIndexOf(' ', end);
+        return shown[..(word > end / 2 ? word : end)] + Dots;
     }
 
     /// <summary>Lines of the game have colours and links, which aren't for here.</summary>
