@@ -4,7 +4,7 @@ namespace Client.Tests;
 
 public sealed class CelebrationTests : IDisposable
 {
-    private readonly HomeServer _home = new(startLevel: 17);
+    private readonly HomeServer _home = new(startLevel: 18);
 
     public void Dispose() => _home.Dispose();
 
@@ -13,6 +13,10 @@ public sealed class CelebrationTests : IDisposable
     {
         new Node("levels").Add<NEventLevelUp>();
         var lobby = OpenLobby();
+        // As if the level before had been the last one seen; the server's next record would take back a higher one.
+        NEventLevelUp.Init();
+        NGlobal.MGame.playerInfo.Level--;
+        NEventLevelUp.Event();
         NGlobal.MGame.playerInfo.Level++;
         NEventLevelUp.Event();
         lobby.ShowLevelMap(-1, Protocol.LevelType.ELTypeOrdinary);
