@@ -3,12 +3,12 @@ namespace Client.Features;
 /// <summary>The battle that opens the game for a newcomer, with four strong heroes that are lent for it.</summary>
 public static class NEventDreamGameData
 {
-    private static readonly OwnedCardInfo[] Heroes =
+    private static readonly float[][] Heroes =
     [
-        Hero(110001, [350.8f, 310.5f, 320.3f], 8024, [2342.6f, 1533.8f], [1494.4f, 1456.9f], [0, 0], 148, [70, 50, 35, 10]),
-        Hero(110002, [310.5f, 310.5f, 358.6f], 7395, [1214.4f, 3563.1f], [1429.6f, 1992.7f], [53, 41], 133, [1200, 10, 1, 1]),
-        Hero(110003, [265.4f, 287.9f, 417.5f], 6533, [1140, 1884.1f], [1191, 2269.3f], [53, 41], 88, [50, 50, 35, 10]),
-        Hero(110004, [254.6f, 287.9f, 428.3f], 6332, [1067.6f, 4025.2f], [1274.1f, 2208.7f], [53, 41], 88, [50, 50, 35, 10]),
+        [110001, 50, 4, 40, 350.8f, 310.5f, 320.3f, 8024, 2342.6f, 1533.8f, 1494.4f, 1456.9f, 0, 0, 148, 70, 50, 35, 10],
+        [110002, 50, 4, 40, 310.5f, 310.5f, 358.6f, 7395, 1214.4f, 3563.1f, 1429.6f, 1992.7f, 53, 41, 133, 1200, 10, 1, 1],
+        [110003, 50, 4, 40, 265.4f, 287.9f, 417.5f, 6533, 1140, 1884.1f, 1191, 2269.3f, 53, 41, 88, 50, 50, 35, 10],
+        [110004, 50, 4, 40, 254.6f, 287.9f, 428.3f, 6332, 1067.6f, 4025.2f, 1274.1f, 2208.7f, 53, 41, 88, 50, 50, 35, 10],
     ];
 
     public static void StartDreamGame()
@@ -17,34 +17,34 @@ public static class NEventDreamGameData
         NGlobal.MGame.SelectLevelID = NConstValue.PVEIntroLevelID;
         NRequest.StartGame(new()
         {
-            playerCardInfo = [.. Heroes],
+            playerCardInfo = [.. Heroes.Select(CreateCardInfo)],
             gameType = EGameType.EGT_Guide,
         });
     }
 
-    /// <summary>Pairs are physical first, then magic.</summary>
-    private static OwnedCardInfo Hero(int id, float[] growth, float blood, float[] attack, float[] defence, float[] penetrate, float speed, int[] skills) => new()
+    /// <param name="m_cardData">The hero's numbers in the order in which they are taken here.</param>
+    public static OwnedCardInfo CreateCardInfo(IReadOnlyList<float> m_cardData) => new()
     {
-        UserId = id,
-        Id = id,
-        ActorId = id,
-        Level = 50,
-        Star = 4,
-        Quality = 40,
-        Str = growth[0],
-        Dex = growth[1],
-        Int = growth[2],
-        Blood = blood,
-        PhysicalAttack = attack[0],
-        MagicAttack = attack[1],
-        PhysicalDefence = defence[0],
-        MagicDefence = defence[1],
-        PhysicalPenetrate = penetrate[0],
-        MagicPenetrate = penetrate[1],
-        Speed = speed,
-        Skill1Level = skills[0],
-        Skill2Level = skills[1],
-        Skill3Level = skills[2],
-        Skill4Level = skills[3],
+        UserId = (long)m_cardData[0],
+        Id = (int)m_cardData[0],
+        ActorId = (int)m_cardData[0],
+        Level = (int)m_cardData[1],
+        Star = (int)m_cardData[2],
+        Quality = (int)m_cardData[3],
+        Str = m_cardData[4],
+        Dex = m_cardData[5],
+        Int = m_cardData[6],
+        Blood = m_cardData[7],
+        PhysicalAttack = m_cardData[8],
+        MagicAttack = m_cardData[9],
+        PhysicalDefence = m_cardData[10],
+        MagicDefence = m_cardData[11],
+        PhysicalPenetrate = m_cardData[12],
+        MagicPenetrate = m_cardData[13],
+        Speed = m_cardData[14],
+        Skill1Level = (int)m_cardData[15],
+        Skill2Level = (int)m_cardData[16],
+        Skill3Level = (int)m_cardData[17],
+        Skill4Level = (int)m_cardData[18],
     };
 }

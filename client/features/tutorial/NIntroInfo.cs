@@ -20,7 +20,7 @@ public sealed partial class NIntroInfo : NDataElement
     /// <summary>What must have come first. 0 asks for nothing.</summary>
     [Column] public int PlayerRank { get; init; }
     [Column] public int LevelId { get; init; }
-    [Column] public int PageType { get; init; }
+    [Column] public EPageType PageType { get; init; }
     [Column] public int PrevIntroId { get; init; }
     public List<SIntroCondData> CondtionData { get; private set; } = [];
 
@@ -54,6 +54,10 @@ public sealed partial class NIntroInfo : NDataElement
     private int[] Hand { get; set; } = [];
     [Column] private int[] CompleteId { get; init; } = [];
     [Column("ResourceAudio")] private string Audio { get; init; } = "";
+
+    /// <summary>Null if the step doesn't ask for that.</summary>
+    public SIntroCondData? IntroCondDataByType(EIntroConditionType type) =>
+        CondtionData.FindIndex(condition => condition.CondtionType == type) is >= 0 and var place ? CondtionData[place] : null;
 
     public override void LoadData(NCSVElement element)
     {

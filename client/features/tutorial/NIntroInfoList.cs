@@ -8,11 +8,17 @@ public sealed class NIntroInfoList : NData<NIntroInfo>
     /// <summary>The step that leads to this one, or 0.</summary>
     public int IntroPrevIndex(int introId) => m_prevIntroMap.GetValueOrDefault(introId);
 
-    public IEnumerable<int> IntroIdsByPoint(int introPoint) => m_introPointMap[introPoint];
+    public IEnumerable<int> IntroIdsByPoint(EIntroPoint introPoint) => GetIntroIdsByPoint((int)introPoint);
 
-    /// <summary>The steps of a type that no other leads to.</summary>
-    public IEnumerable<int> IntroFirstIdsByType(EIntroType type) =>
-        ElementList.Where(step => step.IntroType == type && IntroPrevIndex(step.ID) == 0).Select(step => step.ID);
+    /// <summary>The same for places without a name.</summary>
+    public IEnumerable<int> GetIntroIdsByPoint(int introPoint) => m_introPointMap[introPoint];
+
+    public IEnumerable<int> IntroIdsByType(EIntroType type) => ElementList.Where(step => step.IntroType == type).Select(step => step.ID);
+
+    /// <summary>No other step leads to it.</summary>
+    public bool IntroIdIsFirst(int introId) => !m_prevIntroMap.ContainsKey(introId);
+
+    public IEnumerable<int> IntroFirstIdsByType(EIntroType type) => IntroIdsByType(type).Where(IntroIdIsFirst);
 
     public override void Load(string text)
     {

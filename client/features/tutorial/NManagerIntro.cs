@@ -12,6 +12,9 @@ public sealed class NManagerIntro : Component
     private readonly List<SIntroList> _chains = [];
     private readonly Dictionary<int, SIntroList> _chainOf = [];
     private readonly HashSet<int> _completed = [];
+
+    /// <summary>Those that were done once, in that order. They stay done if they begin anew.</summary>
+    private readonly List<SIntroList> _recorded = [];
     private string m_serverIntroData = "";
 
     /// <summary>A chain was done that the server doesn't know of.</summary>
@@ -34,6 +37,7 @@ public sealed class NManagerIntro : Component
         _chains.Clear();
         _chainOf.Clear();
         _completed.Clear();
+        _recorded.Clear();
         foreach (var kind in IntroKinds.All)
         {
             foreach (int first in NGlobal.IntroInfo.IntroFirstIdsByType(kind.Type))
@@ -45,7 +49,7 @@ public sealed class NManagerIntro : Component
     }
 
     /// <summary>The last steps of the chains that were done, with one more comma after each type: "1010,1020,,2050,,".</summary>
-    public string Compress() => string.Concat(_chains.Where(chain => chain.IsRecorded).GroupBy(chain => chain.IntroType)
+    public string Compress() => string.Concat(IntroKinds.All.Select(kind => _recorded.FindAll(chain => chain.IntroType == kind.Type)).Where(type => type.Count > 0)
         .Select(type => string.Concat(type.Select(chain => string.Create(CultureInfo.InvariantCulture, $"{chain.CompletePoint},"))) + ","));
 
     public void Decompress(string userGuide)
@@ -73,7 +77,9 @@ public sealed class NManagerIntro : Component
     /// <summary>Asks for a look through all steps, after something on the screen has changed.</summary>
     public void TriggerIntro()
     {
-        if (!IgnoreIntro())
+        if (IgnoreIntro())
+            Log.Info("server ignore Intro");
+        else
             StartRoutine(Look(++_asked));
     }
 
@@ -95,7 +101,7 @@ public sealed class NManagerIntro : Component
     /// <summary>Whether a step waits for the present moment of a battle.</summary>
     public bool HasInGameIntro() => !IgnoreIntro() && DueSteps(_chains).Any(id => KindOf(id)!.InGame);
 
-    public bool IsInGameIntro(int introId) => KindOf(introId)?.InGame ?? false;
+    public bool IsInGameIntro(int introId) => NGlobal.IntroInfo[introId] != null && KindOf(introId) is { InGame: true };
 
     /// <summary>The player has done what a step asks for.</summary>
     public void CompleteIntro(int introId)
@@ -128,10 +134,16 @@ public sealed class NManagerIntro : Component
 
         _completed.Add(introId);
         chain.CompleteIntroId(introId);
-        if (chain.IsEmpty)
-            MarkIntroNewPoint();
-        else
+        if (!chain.IsEmpty)
+        {
             ComingIntro(chain.TopIntroId);
+        }
+        else
+        {
+            if (!_recorded.Contains(chain))
+                _recorded.Add(chain);
+            MarkIntroNewPoint();
+        }
 
         foreach (int id in NGlobal.IntroInfo[introId]!.CompleteIds)
             CompleteIntroWithNoBroad(id);
@@ -158,14 +170,14 @@ public sealed class NManagerIntro : Component
     public bool IntroIsShowCondition(int introId)
     {
         var game = NGlobal.MGame;
-        return NGlobal.IntroInfo[introId] is { } step && !IsCompleted(introId)
+        return KindOf(introId) is { } kind && NGlobal.IntroInfo[introId] is { } step && !IsCompleted(introId)
             && (step.PrevIntroId == 0 || IsCompleted(step.PrevIntroId))
             && (NGlobal.IntroInfo.IntroPrevIndex(introId) is var before && (before == 0 || IsCompleted(before)))
             && game.playerInfo.Level >= step.PlayerRank
             && (step.LevelId == 0 || game.LevelIsComplete(step.LevelId))
-            && (step.PageType == 0 || LobbyPanels.Of(NViewContainerBase.Instance?.TopViewName())?.IntroPage == step.PageType)
+            && (step.PageType == EPageType.None || LobbyPanels.Of(NViewContainerBase.Instance?.TopViewName())?.IntroPage == step.PageType)
             && step.CondtionData.TrueForAll(condition => NIntroCondition.CheckCondition(introId, condition))
-            && KindOf(introId) is { } kind && kind.IsDue(step);
+            && kind.IsDue(step);
     }
 
     /// <summary>The server will be told of the progress with the next step that is done.</summary>
@@ -189,11 +201,19 @@ public sealed class NManagerIntro : Component
         chain.AgainIntro();
         _completed.ExceptWith(chain.AllIntro);
         Battle?.SetIntroRound(chain.TopIntroId);
+        Log.Info($"Undo CompleteIntro : {introId}");
     }
 
     protected override void Awake() => NGlobal.MIntro = this;
 
-    private static IntroKind? KindOf(int introId) => NGlobal.IntroInfo[introId] is { } step ? IntroKinds.Of(step.IntroType) : null;
+    private static IntroKind? KindOf(int introId)
+    {
+        if (NGlobal.IntroInfo[introId] is { } step)
+            return IntroKinds.Of(step.IntroType);
+
+        Log.Error($"IntroIsShow {introId} == null");
+        return null;
+    }
 
     /// <summary>Looks only for the last who has asked, since a panel that has just opened hears nothing yet. In a battle each moment is looked at for itself.</summary>
     private IEnumerator Look(int asked)
@@ -216,7 +236,10 @@ public sealed class NManagerIntro : Component
         _chains.Add(chain);
         foreach (int id in chain.AllIntro)
         {
-            if (_chainOf.GetValueOrDefault(id)?.IntroType == chain.IntroType)
+            var earlier = _chainOf.GetValueOrDefault(id);
+            if (earlier != null)
+                Log.Warning($"IntroRegister : {id} has exit!");
+            if (earlier?.IntroType == chain.IntroType)
                 Log.Error($"introId {id} has exist!");
             else
                 _chainOf[id] = chain;

@@ -32,8 +32,7 @@ public sealed class SIntroList
     public EIntroType IntroType { get; }
     public IReadOnlyList<int> AllIntro => m_introList;
 
-    /// <summary>All steps were done once, which the server remembers by the last one.</summary>
-    public bool IsRecorded { get; private set; }
+    /// <summary>By the last step the server remembers that all were done.</summary>
     public int CompletePoint => m_introList[^1];
 
     public bool IsEmpty => m_completeIndex >= m_introList.Count;
@@ -42,11 +41,7 @@ public sealed class SIntroList
     public int TopIntroId => IsEmpty ? 0 : m_introList[m_completeIndex];
 
     /// <summary>Goes on behind a step; those before it count as passed.</summary>
-    public void CompleteIntroId(int introId)
-    {
-        m_completeIndex = Math.Max(m_completeIndex, m_introList.IndexOf(introId) + 1);
-        IsRecorded |= IsEmpty;
-    }
+    public void CompleteIntroId(int introId) => m_completeIndex = Math.Max(m_completeIndex, m_introList.IndexOf(introId) + 1);
 
     public void AgainIntro() => m_completeIndex = 0;
 }

@@ -35,17 +35,14 @@ public sealed class UIGuide : NViewBase
             NManagerAnalytics.Instance.EventAppsFlyer("login_Guide_First");
         IntroFilms.ShowWith(introId);
         IntroByShowType(introId).Open(introId, eventObject);
-        TellChat(introOpen: true);
+        NContainerLobby.Instance?.CheckBriefChat(true);
     }
 
     public void Close()
     {
-        if (m_introId == -1)
-            return;
-
         IntroByShowType(m_introId).Close(m_introId);
         Node.SetActive(false);
-        TellChat(introOpen: false);
+        NContainerLobby.Instance?.CheckBriefChat(false);
     }
 
     /// <summary>The player has done what the step asks for.</summary>
@@ -58,13 +55,6 @@ public sealed class UIGuide : NViewBase
     public void OpenTip() => ShowTip(true);
 
     public void CloseTip() => ShowTip(false);
-
-    /// <summary>The lobby's small chat makes room for the guide.</summary>
-    internal static void TellChat(bool introOpen)
-    {
-        if (NContainerLobby.Instance is { } lobby)
-            LuaScriptMgr.Instance?.CallLuaFunction("CheckBriefChat", lobby.TopViewName(), introOpen);
-    }
 
     private void ShowTip(bool show)
     {

@@ -19,8 +19,8 @@ public sealed record LobbyPanel(string Address, LobbyFrame Shows = LobbyFrame.No
     /// <summary>The feature that it belongs to; it stays closed until that opens.</summary>
     public SFunctionOpenObject? Gate { get; init; }
 
-    /// <summary>The number by which steps of the tutorial wait for it.</summary>
-    public int IntroPage { get; init; }
+    /// <summary>The page by which steps of the tutorial wait for it.</summary>
+    public EPageType IntroPage { get; init; }
 
     public EViewAnchorSide Side { get; init; } = EViewAnchorSide.EAS_CENTER;
 }

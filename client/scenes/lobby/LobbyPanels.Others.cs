@@ -10,26 +10,26 @@ public static partial class LobbyPanels
     /// <summary>They show in the lobby if scripts register them, or belong to other scenes.</summary>
     private static LobbyPanel[] Elsewhere() =>
     [
-        new("UIMessionDay", Header | Menu) { IntroPage = 15 },
-        new("UIAnylizeData") { IntroPage = 58 },
+        new("UIMessionDay", Header | Menu) { IntroPage = EPageType.TaskDay },
+        new("UIAnylizeData") { IntroPage = EPageType.UIAnylizeData },
         new("UILuaPlayerInfoPanel", AsIs),
         new("UILuaStormLandCastlePanel", Header),
     ];
 
     private static LobbyPanel[] Others() =>
     [
-        new("UI/Lobby/Lua/UILuaMail", Header) { IntroPage = 4 },
-        new("UI/Lobby/Lua/UILuaTalentAddPointInfo", AsIs) { IntroPage = 33 },
-        new("UI/Lobby/Lua/UILuaTreasureTalent", Header | Menu) { IntroPage = 44 },
-        new("UI/Lobby/Lua/ChangeNamePanel") { IntroPage = 47 },
-        new("UI/Lobby/Lua/UILuaStormLandPanel", Header | Chat) { IntroPage = 48 },
-        new("UI/Lobby/Lua/UILuaStormLandBuildPanel", Header) { IntroPage = 49 },
-        new("UI/Lobby/Lua/UILuaStormLandCastleHeartPanel", Header) { IntroPage = 50 },
-        new("UI/Lobby/Lua/UIQyarryAndForestHouse", Header) { IntroPage = 51 },
-        new("UI/Lobby/Lua/UILuaStormLandMarketPanel") { IntroPage = 52 },
-        new("UI/Lobby/Lua/UILuaAncientPracticeField") { IntroPage = 54 },
-        new("UI/Lobby/Lua/UILuaAncientSelectActor", AsIs) { IntroPage = 56 },
-        new("UI/Lobby/Lua/UILuaAncienthShowEnemyAndRank") { IntroPage = 57 },
+        new("UI/Lobby/Lua/UILuaMail", Header) { IntroPage = EPageType.Mail },
+        new("UI/Lobby/Lua/UILuaTalentAddPointInfo", AsIs) { IntroPage = EPageType.Talent_AddPoint },
+        new("UI/Lobby/Lua/UILuaTreasureTalent", Header | Menu) { IntroPage = EPageType.TreasureTalent },
+        new("UI/Lobby/Lua/ChangeNamePanel") { IntroPage = EPageType.ChangeName },
+        new("UI/Lobby/Lua/UILuaStormLandPanel", Header | Chat) { IntroPage = EPageType.StormLand },
+        new("UI/Lobby/Lua/UILuaStormLandBuildPanel", Header) { IntroPage = EPageType.StormLand_Build },
+        new("UI/Lobby/Lua/UILuaStormLandCastleHeartPanel", Header) { IntroPage = EPageType.StormLand_CastleProperty },
+        new("UI/Lobby/Lua/UIQyarryAndForestHouse", Header) { IntroPage = EPageType.StormLand_Produce },
+        new("UI/Lobby/Lua/UILuaStormLandMarketPanel") { IntroPage = EPageType.StormLand_Explore },
+        new("UI/Lobby/Lua/UILuaAncientPracticeField") { IntroPage = EPageType.Ancient_Lobby },
+        new("UI/Lobby/Lua/UILuaAncientSelectActor", AsIs) { IntroPage = EPageType.Ancient_SelectActor },
+        new("UI/Lobby/Lua/UILuaAncienthShowEnemyAndRank") { IntroPage = EPageType.Ancient_LookEnemy },
         new("UI/Lobby/Lua/UILobbyMergePanel", Header | Menu),
         new("UI/Lobby/Lua/UILuaScoreGameRankingListPanel", Header | AsIs),
         .. Of(Native, Header, "UICardDetail UICeremony UIOneEquipItem"),

@@ -48,31 +48,31 @@ public static partial class LobbyPanels
         new("UI/Lobby/Lua/UILuaCommonReward", AsIs) { IsResult = true },
 
         // Heroes
-        new("UI/Lobby/UICardPackage", Header | Menu) { IsTab = true, IntroPage = 10 },
-        new("UI/Lobby/UICardInfo") { IntroPage = 11 },
-        new("UI/Lobby/UIEquipment", AsIs) { IntroPage = 12 },
-        new("UI/Lobby/UIAddExp", AsIs) { IntroPage = 17 },
-        new("UI/Lobby/UIConsumePackage", Header | Menu) { IsTab = true, IntroPage = 16 },
-        new("UI/Lobby/UIQualityUp", AsIs) { IntroPage = 26 },
+        new("UI/Lobby/UICardPackage", Header | Menu) { IsTab = true, IntroPage = EPageType.CardPackage },
+        new("UI/Lobby/UICardInfo") { IntroPage = EPageType.CardInfo },
+        new("UI/Lobby/UIEquipment", AsIs) { IntroPage = EPageType.Equipment },
+        new("UI/Lobby/UIAddExp", AsIs) { IntroPage = EPageType.AddExp },
+        new("UI/Lobby/UIConsumePackage", Header | Menu) { IsTab = true, IntroPage = EPageType.ConsumePackage },
+        new("UI/Lobby/UIQualityUp", AsIs) { IntroPage = EPageType.QualityUp },
         new("UI/Lobby/UICardQualityUp", AsIs),
         new("UI/Lobby/UIStarUp"),
         new("UI/Lobby/UIGetHeroWay", AsIs),
-        new("UI/Lobby/UIGetNewActor") { IsResult = true, IntroPage = 14 },
+        new("UI/Lobby/UIGetNewActor") { IsResult = true, IntroPage = EPageType.GetNewActor },
         new("UI/Lobby/UIGetNewActorSkin") { IsResult = true },
         new("UI/Lobby/Lua/UIActorSkinPreviewPanel"),
         new("UI/Lobby/UIHeroBonds", AsIs),
         new("UI/Lobby/UIHeroHabits", AsIs),
         new("UI/Lobby/Lua/UICardStance"),
-        new("UI/Lobby/Lua/UICardRebornPanel", Header) { IntroPage = 42 },
+        new("UI/Lobby/Lua/UICardRebornPanel", Header) { IntroPage = EPageType.Reborn },
         new("UI/Lobby/Lua/UIShowRebornStuff", AsIs) { IsResult = true },
 
         // Weapons
-        new("UI/Lobby/Lua/UIMainWeapon", Header) { IntroPage = 36 },
+        new("UI/Lobby/Lua/UIMainWeapon", Header) { IntroPage = EPageType.Weapon },
         new("UI/Lobby/Lua/UILuaWeaponAwakePreviewPanel"),
         new("UI/Lobby/Lua/UILuaExchangeOfAwakeTicketPanel"),
 
         // Runes
-        new("UI/Lobby/Lua/UILuaMainRune", Header) { Gate = new(EFunctionType.Rune, 120017), IntroPage = 31 },
+        new("UI/Lobby/Lua/UILuaMainRune", Header) { Gate = new(EFunctionType.Rune, 120017), IntroPage = EPageType.Rune },
         new("UI/Lobby/Lua/UILuaRunePut"),
         new("UI/Lobby/Lua/UILuaRuneInfo"),
         new("UI/Lobby/Lua/UILuaRuneCover"),
@@ -82,33 +82,33 @@ public static partial class LobbyPanels
         new("UI/Lobby/Lua/UIGetCheckupResult") { IsResult = true },
 
         // Talents
-        new("UI/Lobby/Lua/UILuaTalent", Header | Menu) { IsTab = true, Gate = new(EFunctionType.Talent, 120014), IntroPage = 32 },
+        new("UI/Lobby/Lua/UILuaTalent", Header | Menu) { IsTab = true, Gate = new(EFunctionType.Talent, 120014), IntroPage = EPageType.Talent },
         new("UI/Lobby/UITalentPropDetail", AsIs),
 
         // Treasures
-        new("UI/Lobby/Lua/UILuaTreasurePanel") { Gate = new(EFunctionType.Treasure, 120032), IntroPage = 43 },
+        new("UI/Lobby/Lua/UILuaTreasurePanel") { Gate = new(EFunctionType.Treasure, 120032), IntroPage = EPageType.Treasure },
         new("UI/Lobby/Lua/UILuaTreasureInfo"),
         new("UI/Lobby/Lua/UILuaTreasureItemBreakDownPanel"),
         new("UI/Lobby/Lua/UILuaTreasurePropertyUp"),
         new("UI/Lobby/UITreasureSubPartUp"),
 
         // Guardian beasts
-        new("UI/Lobby/Lua/UILuaShenShouPanel") { IntroPage = 46 },
+        new("UI/Lobby/Lua/UILuaShenShouPanel") { IntroPage = EPageType.ShenShou },
         new("UI/Lobby/Lua/UIShenShouDetail"),
         new("UI/Lobby/UIShenShouStarUp"),
         new("UI/Lobby/UIChangeShenShouStone"),
-        new("UI/Lobby/UIGetNewShenShou") { IsResult = true, IntroPage = 45 },
+        new("UI/Lobby/UIGetNewShenShou") { IsResult = true, IntroPage = EPageType.GetNewShenShou },
 
         // Expeditions
-        new("UI/Lobby/Lua/UILuaAutoJungling", Header | Menu) { IntroPage = 29 },
-        new("UI/Lobby/Lua/UIJunglingSelectActor", AsIs) { IntroPage = 30 },
+        new("UI/Lobby/Lua/UILuaAutoJungling", Header | Menu) { IntroPage = EPageType.AutoJung },
+        new("UI/Lobby/Lua/UIJunglingSelectActor", AsIs) { IntroPage = EPageType.AutoJungSelectActor },
 
         // Levels
-        new("UI/Lobby/UILevelMap", Header) { AtStart = true, IntroPage = 5 },
-        new("UI/Lobby/UILevelInfo", Header) { IntroPage = 6 },
+        new("UI/Lobby/UILevelMap", Header) { AtStart = true, IntroPage = EPageType.PVE },
+        new("UI/Lobby/UILevelInfo", Header) { IntroPage = EPageType.LevelInfo },
         new("UI/Lobby/Lua/UILuaStory", AsIs),
-        new("UI/Lobby/UISelectActor", AsIs) { IntroPage = 7 },
-        new("UI/Lobby/UIProfit") { IsResult = true, AtStart = true, IntroPage = 8 },
+        new("UI/Lobby/UISelectActor", AsIs) { IntroPage = EPageType.SelectActor },
+        new("UI/Lobby/UIProfit") { IsResult = true, AtStart = true, IntroPage = EPageType.Profit },
         new("UI/Lobby/UIStatisticData", AsIs) { IsResult = true },
         new("UI/Lobby/UIRaidsPanel", AsIs) { IsResult = true },
         new("UI/Lobby/UIStarBoxPanel", AsIs),
@@ -117,33 +117,33 @@ public static partial class LobbyPanels
         new("UI/Lobby/UITapBirdPanel") { IsResult = true },
 
         // Trials and events
-        new("UI/Lobby/UITrial", Header | Menu) { IntroPage = 22 },
-        new("UI/Lobby/UIDifficultySelect", AsIs) { IntroPage = 23 },
-        new("UI/Lobby/UIBecomeLevel", Header) { Gate = new(EFunctionType.ComingLevel, 120004), IntroPage = 21 },
+        new("UI/Lobby/UITrial", Header | Menu) { IntroPage = EPageType.Trail },
+        new("UI/Lobby/UIDifficultySelect", AsIs) { IntroPage = EPageType.DifficultSelect },
+        new("UI/Lobby/UIBecomeLevel", Header) { Gate = new(EFunctionType.ComingLevel, 120004), IntroPage = EPageType.Become },
 
         // Tower, god road, cloister
-        new("UI/Lobby/Lua/UILuaPata", Header | Menu) { Gate = new(EFunctionType.Pata, 120011), IntroPage = 24 },
+        new("UI/Lobby/Lua/UILuaPata", Header | Menu) { Gate = new(EFunctionType.Pata, 120011), IntroPage = EPageType.Pata },
         new("UI/Lobby/Lua/UIDemonTowerRankAwards", AsIs),
-        new("UI/Lobby/Lua/UILuaGodRoad", Header | Menu) { IntroPage = 25 },
-        new("UI/Lobby/Lua/UILuaCloister", Header | Menu) { Gate = new(EFunctionType.Coister, 120016), IntroPage = 27 },
-        new("UI/Lobby/Lua/UILuaCloisterInfo", AsIs) { IntroPage = 28 },
+        new("UI/Lobby/Lua/UILuaGodRoad", Header | Menu) { IntroPage = EPageType.GoldRoad },
+        new("UI/Lobby/Lua/UILuaCloister", Header | Menu) { Gate = new(EFunctionType.Coister, 120016), IntroPage = EPageType.Cloister },
+        new("UI/Lobby/Lua/UILuaCloisterInfo", AsIs) { IntroPage = EPageType.ColisterInfo },
 
         // Ancient dungeon
         new("UI/Lobby/UIAncientProfit", AsIs) { IsResult = true },
-        new("UI/Lobby/Lua/UILuaAncientCheckPoint") { IntroPage = 55 },
+        new("UI/Lobby/Lua/UILuaAncientCheckPoint") { IntroPage = EPageType.Ancient_ChooseLevel },
 
         // Remains
-        new("UI/Lobby/Lua/UILuaTessopRemainsPanel") { IntroPage = 60 },
-        new("UI/Lobby/Lua/UILuaTessopRemainsCheckLevel") { IntroPage = 61 },
-        new("UI/Lobby/Lua/UILuaRemainsSelectActorExplore", AsIs) { IntroPage = 62 },
+        new("UI/Lobby/Lua/UILuaTessopRemainsPanel") { IntroPage = EPageType.TessopRemainsPanel },
+        new("UI/Lobby/Lua/UILuaTessopRemainsCheckLevel") { IntroPage = EPageType.TessopRemainsCheckLevel },
+        new("UI/Lobby/Lua/UILuaRemainsSelectActorExplore", AsIs) { IntroPage = EPageType.RemainsSelectActorExplore },
 
         // Arenas
-        new("UI/Lobby/UIPVPPanel", Header) { AtStart = true, Gate = new(EFunctionType.Arena, 120002), IntroPage = 18 },
-        new("UI/Lobby/Lua/UILuaLobbyMainPVPPanel", Header) { IntroPage = 59 },
+        new("UI/Lobby/UIPVPPanel", Header) { AtStart = true, Gate = new(EFunctionType.Arena, 120002), IntroPage = EPageType.PVP },
+        new("UI/Lobby/Lua/UILuaLobbyMainPVPPanel", Header) { IntroPage = EPageType.UILuaLobbyMainPVPPanel },
         new("UI/Lobby/UIRankingUp") { IsResult = true },
         new("UI/Lobby/Lua/UICompetitionRankAwards"),
         new("UI/Lobby/Lua/UIAPVPRankAwards"),
-        new("UI/Lobby/Lua/UILuaAPVPPanel", Header | Menu) { IntroPage = 35 },
+        new("UI/Lobby/Lua/UILuaAPVPPanel", Header | Menu) { IntroPage = EPageType.APVP },
         new("UI/Lobby/Lua/UILuaAPVPProfit") { IsResult = true },
         new("UI/Lobby/Lua/UILuaOnLinePVP", Chat),
         new("UI/Lobby/Lua/UILuaFairPVP"),
@@ -160,9 +160,9 @@ public static partial class LobbyPanels
         new("UI/Lobby/Lua/UIBecomeOnlineAwards"),
 
         // Guild
-        new("UI/Lobby/Lua/UIGuildList") { IntroPage = 34 },
+        new("UI/Lobby/Lua/UIGuildList") { IntroPage = EPageType.GuildMain },
         new("UI/Lobby/Lua/UILuaCreateGuild"),
-        new("UI/Lobby/Lua/UILuaMainGuildMember", Header | Chat) { IntroPage = 37 },
+        new("UI/Lobby/Lua/UILuaMainGuildMember", Header | Chat) { IntroPage = EPageType.Guild },
         new("UI/Lobby/Lua/UIGuildMemberList"),
         new("UI/Lobby/Lua/UILuaGuildManager"),
         new("UI/Lobby/Lua/UILuaApplyGuid"),
@@ -171,15 +171,15 @@ public static partial class LobbyPanels
         new("UI/Lobby/Lua/UIGuildMemberMail"),
         new("UI/Lobby/Lua/UIEditNote"),
         new("UI/Lobby/Lua/UILogMassagePanel", AsIs),
-        new("UI/Lobby/Lua/UIGuildBuff") { IntroPage = 40 },
-        new("UI/Lobby/Lua/UIGuildDonationExp", AsIs) { IntroPage = 38 },
+        new("UI/Lobby/Lua/UIGuildBuff") { IntroPage = EPageType.GuildBuff },
+        new("UI/Lobby/Lua/UIGuildDonationExp", AsIs) { IntroPage = EPageType.GuildDonate },
         new("UI/Lobby/Lua/UIGuildWelfare", AsIs),
-        new("UI/Lobby/Lua/UIGuildWorshipExp", AsIs) { IntroPage = 41 },
+        new("UI/Lobby/Lua/UIGuildWorshipExp", AsIs) { IntroPage = EPageType.GuildBuffDonate },
         new("UI/Lobby/Lua/UIOutputRankingList", AsIs),
         new("UI/Lobby/Lua/UIGainRedBagRankingList", AsIs),
         new("UI/Lobby/Lua/UIGuildMercenary"),
         new("UI/Lobby/Lua/UIMercenarySelectActor"),
-        new("UI/Lobby/Lua/UILuaInstanceZonesPanel") { IntroPage = 39 },
+        new("UI/Lobby/Lua/UILuaInstanceZonesPanel") { IntroPage = EPageType.GuildLevel },
         new("UI/Lobby/Lua/UIGuildRankings"),
         new("UI/Lobby/Lua/UIGuildWarPanel", AsIs),
         new("UI/Lobby/Lua/UIGuildWarNews", AsIs),
@@ -194,15 +194,15 @@ public static partial class LobbyPanels
         new("UI/Lobby/Lua/UIRibbonPanel"),
         new("UI/Lobby/Lua/UIHeroRibbonPanel"),
         new("UI/Lobby/Lua/UIRibbonPreviewPanel"),
-        new("UI/Lobby/UILottoGame") { IntroPage = 1 },
-        new("UI/Lobby/UIGetLottoAwards") { IsResult = true, IntroPage = 13 },
+        new("UI/Lobby/UILottoGame") { IntroPage = EPageType.Lotto },
+        new("UI/Lobby/UIGetLottoAwards") { IsResult = true, IntroPage = EPageType.GetLottoAward },
 
         // Tasks and events
-        new("UI/Lobby/UIMession", Header | Menu) { IsTab = true, IntroPage = 2 },
+        new("UI/Lobby/UIMession", Header | Menu) { IsTab = true, IntroPage = EPageType.Task },
         new("UI/Lobby/Lua/UILuaRecommendTask", Header),
         new("UI/Lobby/Lua/UILuaTargetList", Header),
         new("UI/Lobby/Lua/UILuaStrengthen", AsIs),
-        new("UI/Lobby/UISignIn", Header) { Gate = new(EFunctionType.SignIn, 120018), IntroPage = 19 },
+        new("UI/Lobby/UISignIn", Header) { Gate = new(EFunctionType.SignIn, 120018), IntroPage = EPageType.Sign },
         new("UI/Lobby/Lua/UIAllActivityPanel", Header),
         new("UI/Lobby/Lua/UILuaCeremonyWeek", Header),
         new("UI/Lobby/Lua/UILuaOldPlayerBack", Header),
@@ -221,7 +221,7 @@ public static partial class LobbyPanels
     ];
 
     /// <summary>The lobby itself, with no panel open. It has a record on the player's way, but no template.</summary>
-    private static readonly LobbyPanel Home = new(NViewContainerBase.HomeView, Header | Menu | Chat) { IntroPage = 3 };
+    private static readonly LobbyPanel Home = new(NViewContainerBase.HomeView, Header | Menu | Chat) { IntroPage = EPageType.HomePage };
 
     private static readonly Dictionary<string, LobbyPanel> ByName = All.Concat(Elsewhere()).Append(Home).ToDictionary(panel => panel.Name);
 

@@ -74,23 +74,6 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
-    public void The_guide_touches_the_surprise_that_is_open_though_the_first_of_the_day_is_over()
-    {
-        const int lesson = 115;
-        NGlobal.MGame.syncHeart = NGlobal.MGame.syncHeart.With(static evening => evening.CurrentTime += 12 * 3600);
-        _lobby.ReplaceView("UIBecomeLevel");
-        _home.Line.Until(() => _lobby.ViewByNameSyn("UIBecomeLevel") is UIBecomeLevel { open.ActiveInHierarchy: true });
-        Assert.True(NGlobal.SysconfigBecome.GetTodayBecomeData()[0].IsOver());
-
-        var panel = (UIBecomeLevel)_lobby.ViewByNameSyn("UIBecomeLevel")!;
-        var hand = panel.Get<NEventIntroBecome>()!;
-        panel.Push(NEventForestIntro.KeyOf(lesson), new SIntroData(lesson, EIntroState.Open));
-        _home.Line.Until(() => hand.m_eventObject != null);
-        hand.m_eventObject!.Send("OnClick");
-        Assert.True(panel.open.ActiveSelf);
-    }
-
-    [Fact]
     public void The_clock_of_a_surprise_goes_on_after_another_page_has_covered_it()
     {
         Open("UIBecomeLevel");

@@ -27,9 +27,8 @@ public sealed class NCardPackageTableData : NTableData
     public Node? GetWidgetByActorId(int actorId) =>
         Widget(hero => actorId == -1 || hero.ActorId == actorId);
 
-    /// <summary>The card of a hero who can be called, if its row is in sight.</summary>
-    public Node? GetCallWidget() =>
-        NGlobal.MGame.CardInfoPackage.CanCallCard() ? Widget(static hero => hero.wantedInfo != null) : null;
+    /// <summary>The card of the first hero who can be called, if its row is in sight.</summary>
+    public Node? GetCallWidget() => Widget(static hero => NGlobal.MGame.CardInfoPackage.CanCallCard(hero.ActorId));
 
     private Node? Widget(Predicate<CardPackageData> wanted) =>
         cardList.FindIndex(wanted) is >= 0 and var place && m_tableView.UseCellByIndex(place / m_showCount) is NCardPackageTableCell row

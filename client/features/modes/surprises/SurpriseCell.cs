@@ -18,8 +18,6 @@ public sealed class SurpriseCell : NTableCell
     [Authored] public Label plays { get; set; } = null!;
     [Authored] public Label state { get; set; } = null!;
 
-    public bool IsChosen => chosen.ActiveSelf;
-
     private UIBecomeLevel Panel => field ??= Node.GetAbove<UIBecomeLevel>()!;
 
     public void OnClick() => Panel.Choose(_entry?.ID ?? 0);

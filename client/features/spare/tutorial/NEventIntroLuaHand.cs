@@ -7,5 +7,6 @@ public sealed class NEventIntroLuaHand : NEventIntroCustomHand
     [Authored] public Node m_luaGameObject { get; set; } = null!;
     [Authored] public string m_luaFunctionName { get; set; } = "";
 
-    protected override Node? Find(NIntroInfo step) => LuaScriptMgr.Instance?.CallLuaFunction<Node>(m_luaFunctionName, step.ID, m_luaGameObject);
+    protected override Node? Find(NIntroInfo step) =>
+        LuaScriptMgr.Instance?.CallLuaFunction<Node>(m_luaFunctionName, step.ID, m_luaGameObject) ?? Nothing($"IntroId : {step.ID} LuaHand failed");
 }

@@ -1,4 +1,7 @@
 namespace Client.Features;
 
 /// <summary>Lets the guide point at a storey of the tower.</summary>
-public sealed class NEventIntroPataHand : NEventIntroLuaTableDataHand;
+public sealed class NEventIntroPataHand : NEventIntroLuaTableDataHand
+{
+    protected override string Failure => "extend lua hand failed!";
+}

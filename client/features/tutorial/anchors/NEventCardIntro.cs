@@ -5,5 +5,6 @@ public sealed class NEventCardIntro : NEventIntroCustomHand
 {
     [Authored] public NCardPackageTableData m_cardTableData { get; set; } = null!;
 
-    protected override Node? Find(NIntroInfo step) => m_cardTableData.GetWidgetByActorId(step.IntroPointParam);
+    protected override Node? Find(NIntroInfo step) =>
+        m_cardTableData.GetWidgetByActorId(step.IntroPointParam) ?? Nothing($"IntroId : {step.ID}, actorId : {step.IntroPointParam} not exit!");
 }

@@ -3,14 +3,17 @@ namespace Client.Features;
 /// <summary>Knows the steps that point at one place of its panel, and opens the guide for them.</summary>
 public class NEventIntro : NTreeLeaf
 {
-    /// <summary>The place's number in the table.</summary>
-    [Authored] public int m_introPoint { get; set; }
+    [Authored] public EIntroPoint m_introPoint { get; set; }
+
+    /// <summary>The place's number in the table, if it has no name.</summary>
+    [Authored] public int m_introPointNumber { get; set; }
 
     protected static NIntroInfo Step(int introId) => NGlobal.IntroInfo[introId]!;
 
     protected override void OnStart()
     {
-        foreach (int id in NGlobal.IntroInfo.IntroIdsByPoint(m_introPoint))
+        var steps = m_introPoint != EIntroPoint.None ? NGlobal.IntroInfo.IntroIdsByPoint(m_introPoint) : NGlobal.IntroInfo.GetIntroIdsByPoint(m_introPointNumber);
+        foreach (int id in steps)
             TreeRoot?.AddListener(NEventForestIntro.KeyOf(id), IntroData);
     }
 
@@ -23,6 +26,7 @@ public class NEventIntro : NTreeLeaf
         if (data is not SIntroData notice)
             return;
 
+        Log.Info($"NEventIntro ...{eventKey}, state : {notice.IntroState}");
         if (notice.IntroState == EIntroState.Open)
             OpenIntro(notice.IntroId);
         else if (notice.IntroState == EIntroState.Close)

@@ -1,13 +1,15 @@
 namespace Client.Features;
 
-/// <summary>Lets the guide point at a hero in the team picker: the one that its step asks for, or the next who is free.</summary>
+/// <summary>Lets the guide point at a hero in the team picker: the one whom its step wants in the team, or the next who is free.</summary>
 public sealed class NEventIntroActor : NEventIntroCustomHand
 {
     [Authored] public NSelectActorTableData m_actorTableData { get; set; } = null!;
 
     protected override Node? Find(NIntroInfo step)
     {
-        var wanted = step.CondtionData.Find(condition => condition.CondtionType == NIntroCondition.HeroChosen);
-        return (wanted.CondtionType != 0 ? m_actorTableData.GetIconByActorId(wanted.Param2) : m_actorTableData.GetIconByDefaultActorId())?.Node;
+        var icon = step.IntroCondDataByType(EIntroConditionType.SelectActorAppoint) is { } wanted ? m_actorTableData.GetIconByActorId(wanted.Param2)
+            : step.IntroCondDataByType(EIntroConditionType.SelectActorAuto) != null ? m_actorTableData.GetIconByDefaultActorId()
+            : null;
+        return icon?.Node ?? Nothing($"IntroId : {step.ID} actorid: no exit!");
     }
 }

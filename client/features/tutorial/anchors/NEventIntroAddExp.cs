@@ -10,9 +10,9 @@ public sealed class NEventIntroAddExp : NEventIntroCustomHand
     {
         int place = m_tableData.HeroIndexByPlayerIndex(step.IntroPointParam);
         if (place < 0)
-            return null;
+            return Nothing($"intrId : {step.ID}, first hero not find!");
 
         m_tableView.ScrollViewToIndex(place / NHeroTableData.Columns);
-        return m_tableData.HeroObjectByIndex(place);
+        return m_tableData.HeroObjectByIndex(place) ?? Nothing($"IntroId : {step.ID}, first hero not find object!");
     }
 }

@@ -4,7 +4,6 @@ namespace Client.Features;
 public sealed class NEventIntroAddSkill : NEventIntroLuaObjectHand
 {
     protected override Node? Find(NIntroInfo step) =>
-        step.CondtionData.Find(condition => condition.CondtionType == NIntroCondition.SkillCanRise) is { CondtionType: not 0 } skill
-            ? Ask("GetSkillObjectByType", skill.Param1)
-            : null;
+        (step.IntroCondDataByType(EIntroConditionType.SkillSlotCanAdd) is { } skill ? Ask("GetSkillObjectByType", skill.Param1) : null)
+        ?? Nothing($"IntroAddSkill : {step.ID} not find eventObject");
 }

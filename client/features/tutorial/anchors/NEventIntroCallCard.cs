@@ -5,5 +5,6 @@ public sealed class NEventIntroCallCard : NEventIntroCustomHand
 {
     [Authored] public NCardPackageTableData m_cardTableData { get; set; } = null!;
 
-    protected override Node? Find(NIntroInfo step) => m_cardTableData.GetCallWidget();
+    protected override Node? Find(NIntroInfo step) =>
+        m_cardTableData.GetCallWidget() ?? Nothing($"IntroId : {step.ID}, call Card Failed!");
 }

@@ -12,7 +12,12 @@ public abstract class NEventIntroCustomHand : NEventIntroHand
         m_eventObject = Find(Step(introId));
         if (m_eventObject.Alive())
             base.OpenIntro(introId);
-        else
-            Log.Warning($"IntroId : {introId}, {GetType().Name} finds nothing to point at");
+    }
+
+    /// <summary>The answer of those that find nothing, with the reason.</summary>
+    protected static Node? Nothing(string why)
+    {
+        Log.Warning(why);
+        return null;
     }
 }

@@ -5,5 +5,6 @@ public sealed class NEventIntroLevel : NEventIntroCustomHand
 {
     [Authored] public UILevelMap m_levelMap { get; set; } = null!;
 
-    protected override Node? Find(NIntroInfo step) => m_levelMap.GetChapterItemById(step.IntroPointParam);
+    protected override Node? Find(NIntroInfo step) =>
+        m_levelMap.GetChapterItemById(step.IntroPointParam) ?? Nothing($"IntroId : {step.ID}, levelId : {step.IntroPointParam} not exit!");
 }

@@ -5,5 +5,5 @@ public sealed class NEventIntroSign : NEventIntroCustomHand
 {
     [Authored] public NSignInTableData m_tableData { get; set; } = null!;
 
-    protected override Node? Find(NIntroInfo step) => m_tableData.CellByToday();
+    protected override Node? Find(NIntroInfo step) => m_tableData.CellByToday() ?? Nothing($"IntroSign : {step.ID} not find object!");
 }

@@ -5,5 +5,6 @@ public sealed class NEventIntroTaskComplete : NEventIntroCustomHand
 {
     [Authored] public NMessionTableData m_tableData { get; set; } = null!;
 
-    protected override Node? Find(NIntroInfo step) => m_tableData.CellByActivityId(step.IntroPointParam);
+    protected override Node? Find(NIntroInfo step) =>
+        m_tableData.CellByActivityId(step.IntroPointParam) ?? Nothing($"IntroTaskComplete : {step.ID} not find object!");
 }

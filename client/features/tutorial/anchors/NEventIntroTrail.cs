@@ -5,5 +5,6 @@ public sealed class NEventIntroTrail : NEventIntroCustomHand
 {
     [Authored] public UITrialPanel m_trail { get; set; } = null!;
 
-    protected override Node? Find(NIntroInfo step) => m_trail.GetTrialItemObject();
+    protected override Node? Find(NIntroInfo step) =>
+        m_trail.GetTrialItemObject() ?? Nothing($"IntroId : {step.ID}, IntroTrail.object not find!");
 }

@@ -9,10 +9,12 @@ public sealed class NEventIntroUseExp : NEventIntroCustomHand
     protected override Node? Find(NIntroInfo step)
     {
         int item = NGlobal.MGame.StuffInfoPackage.ExpStuffId();
+        if (item == 0)
+            return Nothing($"IntroId : {step.ID}, not find can add exp stuff!");
         if (m_tableData.IndexCellByItemId(item) is not (>= 0 and var row))
-            return null;
+            return Nothing($"introId : {step.ID}, not find can add exp stuff cell!");
 
         m_tableView.ScrollViewToIndex(row);
-        return m_tableData.IconByItemId(item);
+        return m_tableData.IconByItemId(item) ?? Nothing($"IntroId : {step.ID}, use exp Failed!");
     }
 }

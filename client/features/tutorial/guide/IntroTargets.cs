@@ -14,10 +14,17 @@ internal static class IntroTargets
         return Place(target switch
         {
             WhomToAttack => phase.GetAttackActorPositon(),
-            WhatHasDropped => phase.PropPositions.FirstOrDefault(),
+            WhatHasDropped => Dropped(phase),
             _ => phase.GetActorHeroByIndex(target),
         });
     }
 
     public static Vector3 Place(TSVector place) => new(place.x.AsFloat(), place.y.AsFloat(), place.z.AsFloat());
+
+    private static TSVector Dropped(NManagerPhase phase)
+    {
+        if (!phase.PropAppear)
+            Log.Error("Item no drop!");
+        return phase.PropPositions.FirstOrDefault();
+    }
 }

@@ -5,8 +5,6 @@ namespace Client.Features;
 /// <summary>Lies exactly over its target and passes the touches on to it.</summary>
 public sealed class NEventBindClick : Component
 {
-    private const float SecondTap = 0.5f;
-
     private Node? m_eventObject;
     private Hitbox? m_eventCollider;
     private bool m_notify;
@@ -62,8 +60,6 @@ public sealed class NEventBindClick : Component
 
     private IEnumerator Tip()
     {
-        // Whoever taps twice still means what the hand has pointed at before.
-        yield return SecondTap;
         while (true)
         {
             if (Pointer.SelectedIsPressed && Pointer.Selected != Node)

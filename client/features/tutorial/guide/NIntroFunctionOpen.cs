@@ -38,7 +38,7 @@ public sealed class NIntroFunctionOpen : NIntroBase
     public override void Close(int introId)
     {
         base.Close(introId);
-        UIGuide.TellChat(introOpen: false);
+        NContainerLobby.Instance?.CheckBriefChat(false);
     }
 
     private IEnumerator Follow(Node target)

@@ -15,9 +15,14 @@ public sealed class NIntroGameWeak : NIntroWeak
 
     public void CloseOther()
     {
+        Log.Warning($"Close Other : {m_introId}");
         Close(m_introId);
         if (Step(m_introId).IntroShowTypeParam == ComesAgain)
+        {
+            Log.Warning($"undo complete : {m_introId}");
             NGlobal.MIntro?.UndoCompleteIntro(m_introId);
+        }
+
         NContainerGame.Instance?.CompleteIntro();
     }
 }

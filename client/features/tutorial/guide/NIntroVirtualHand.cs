@@ -31,8 +31,9 @@ public sealed class NIntroVirtualHand : NIntroBase
     public void PlayHandAnimal()
     {
         var way = IntroTargets.Place(NGlobal.MPhase.GetActiveActorPosition()) - IntroTargets.Find(Step(m_introId).IntroShowTypeParam);
-        var pull = new Vector3(way.X, way.Z, 0);
-        m_handAnimation.Play(pull == Vector3.Zero ? pull : Vector3.Normalize(pull) * Pull);
+        if (way != Vector3.Zero)
+            way = Vector3.Normalize(way);
+        m_handAnimation.Play(new Vector3(way.X, way.Z, 0) * Pull);
     }
 
     public void CloseHandAnimal() => m_handAnimation.Stop();

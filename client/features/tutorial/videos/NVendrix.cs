@@ -19,7 +19,7 @@ public sealed class NVendrix
 
     /// <summary>The path of one of the tag's films, or an empty text.</summary>
     public string GetVideoPathByTag(string tag) =>
-        m_lVoideMap.TryGetValue(tag, out var videos) && GetVideoByWeight(videos) is { } video ? Path.Combine(_folder, video.Location) : "";
+        m_lVoideMap.TryGetValue(tag, out var videos) && GetVideoByWeight(videos) is { } video ? $"{_folder}/{video.Location}" : "";
 
     public NVendrixVideo? GetVideoByWeight(List<NVendrixVideo> listVideo)
     {
