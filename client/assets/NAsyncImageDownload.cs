@@ -30,8 +30,10 @@ public sealed class NAsyncImageDownload
         if (await NManagerPlatform.LoadFile(url) is not { } file || Texture.Read(url, file) is var texture && texture == Texture.Missing)
             return;
 
-        localTexture[url] = texture;
-        LoadLocalImage(url, image);
+        // Somebody else may have asked for the same meanwhile; the first that came is kept.
+        localTexture.TryAdd(url, texture);
+        if (image.Alive())
+            image.Texture = texture;
     }
 
     public void LoadLocalImage(string url, Picture image)

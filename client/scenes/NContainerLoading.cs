@@ -66,6 +66,7 @@ public sealed class NContainerLoading : NViewContainerBase
     private void LoadResource()
     {
         _released = true;
+        NManagerSoundEffect.Instance?.ClearSound();
         AssetManager.ReleaseAllAssets(includeAlwaysKeep: false);
         AssetMemory.Release();
         LuaScriptMgr.Instance?.LuaGC();

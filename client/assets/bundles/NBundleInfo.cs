@@ -4,18 +4,18 @@ namespace Client.Assets;
 public sealed partial class NBundleInfo : NDataElement
 {
     /// <summary>The address of what it holds, without an ending.</summary>
-    [Column] public string FileName { get; init; } = "";
+    [Column] public string FileName { get; set; } = "";
 
     /// <summary>Compared as a text.</summary>
-    [Column] public string Version { get; init; } = "";
+    [Column] public string Version { get; set; } = "";
 
     /// <summary>The file's ending, with its point.</summary>
-    [Column("Extension")] public string FileExtension { get; init; } = "";
+    [Column("Extension")] public string FileExtension { get; set; } = "";
 
-    [Column] public int FileBytes { get; init; }
+    [Column] public int FileBytes { get; set; }
 
     /// <summary>Its content's SHA-256 digest in hexadecimal digits. Where a list has none, the size has to do.</summary>
-    [Column] public string Hash { get; init; } = "";
+    [Column] public string Hash { get; set; } = "";
 
     public string CompareKey => FileName + FileExtension;
 

@@ -65,9 +65,9 @@ public sealed partial class NManagerDownload2
 
     private void DownComplete(int downCount, int totalCount)
     {
+        m_progressCallback?.Invoke((float)downCount / totalCount);
         if (downCount % SaveEvery == 0 || downCount == totalCount)
             SaveLocalList();
-        m_progressCallback?.Invoke((float)downCount / totalCount);
         if (downCount == totalCount)
             CallbackComplete(m_errorListInfos.Count == 0);
     }

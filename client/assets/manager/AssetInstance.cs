@@ -9,7 +9,7 @@ public sealed class AssetInstance(string address) : AssetApiBase(address)
 
     protected override void GiveBack(Node? obj)
     {
-        if (obj is null)
+        if (!obj.Alive())
             Log.Error("call AssetInstance.Release() on null obj.");
         AssetManager.Release(obj);
     }

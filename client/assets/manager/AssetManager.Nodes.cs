@@ -35,9 +35,9 @@ public static partial class AssetManager
 
     /// <summary>An instance that was given back, the oldest first, or else a new one. Who takes an old one must activate it.</summary>
     /// <exception cref="InvalidOperationException"/>
-    public static Node? CreatePool(string key) => TakeFree(key) ?? Name(key, Create(key));
+    public static Node CreatePool(string key) => TakeFree(key) ?? Name(key, Create(key));
 
-    public static async Task<Node?> CreatePoolAsync(string key) =>
+    public static async Task<Node> CreatePoolAsync(string key) =>
         key.Length == 0 ? throw new ArgumentException("AssetKey is not assigned.") : TakeFree(key) ?? Name(key, await CreateAsync(key));
 
     /// <exception cref="InvalidOperationException">Its pool is gone, or there never was one.</exception>
@@ -91,9 +91,12 @@ public static partial class AssetManager
         return oldest;
     }
 
-    private static Node? Name(string key, Node? made)
+    private static Node Name(string key, Node? made)
     {
-        made?.Name = $"{key}:{made.Id}";
+        if (made is null)
+            throw new InvalidOperationException($"'{key}' isn't there to make copies of.");
+
+        made.Name = $"{key}:{made.Id}";
         return made;
     }
 

@@ -3,7 +3,7 @@ namespace Client.Assets;
 /// <summary>Copies that were given back wait to be used again.</summary>
 public sealed class AssetPool(string address) : AssetApiBase(address)
 {
-    protected override Task<Node?> MakeAsync() => AssetManager.CreatePoolAsync(AddressKey);
+    protected override async Task<Node?> MakeAsync() => await AssetManager.CreatePoolAsync(AddressKey);
 
     protected override Node? Make() => AssetManager.CreatePool(AddressKey);
 

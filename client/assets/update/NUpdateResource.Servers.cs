@@ -18,13 +18,18 @@ public sealed partial class NUpdateResource
     {
         SetState(EUpdateResourceState.LoadServerList, 0);
         var (failed, text) = await NManagerPlatform.LoadText(NGameConfig.ServerUrl, ServerListSeconds);
+        if (!failed)
+        {
+            NManagerAnalytics.Instance.EventAppsFlyer("get_serverlist", limit: true);
+            NDataGamePackage.ServerListData = text;
+        }
+
         if (failed || ServerList.Read(text) is not { } servers)
         {
             NGameConfig.GFServerlist++;
             throw UpdateException.Of("load_serverlist_error");
         }
 
-        NManagerAnalytics.Instance.EventAppsFlyer("get_serverlist", limit: true);
         servers.Use();
         if (!servers.WantsNewerClient)
             return false;

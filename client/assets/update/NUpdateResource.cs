@@ -124,6 +124,7 @@ public sealed partial class NUpdateResource : Component
         SetState(EUpdateResourceState.StartLoadLocalResource, 0);
         int before = NGlobal.BundleInfoList?.ElementList.Count ?? 0;
         NGlobal.MDownload2!.CacheLocalBundleInfo();
+        NManagerSoundEffect.Instance?.ClearSound();
         if (IsLoadLocalResource || NGlobal.BundleInfoList?.ElementList.Count != before)
         {
             AssetMemory.Forget();

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Client.Assets;
 
 /// <summary>What the list of servers says besides the servers, which the login's scripts read themselves.</summary>
-internal sealed record ServerList(string Text, string Code, string? Version, string? ResourceUrl, string NoticeUrl, string? UpdateUrl)
+internal sealed record ServerList(string Code, string? Version, string? ResourceUrl, string NoticeUrl, string? UpdateUrl)
 {
     private const string NothingForThisClient = "99";
     private const string NewerClientNeeded = "98";
@@ -16,8 +16,11 @@ internal sealed record ServerList(string Text, string Code, string? Version, str
         try
         {
             using var reply = JsonDocument.Parse(text);
+            if (reply.RootElement.ValueKind != JsonValueKind.Object)
+                throw new JsonException($"{text} error");
+
             var data = reply.RootElement.GetProperty("data");
-            return new(text, reply.RootElement.GetProperty("errorCode").ToString(), Word(reply.RootElement, "version"), Word(data, "resourceUrl"),
+            return new(reply.RootElement.GetProperty("errorCode").ToString(), Word(reply.RootElement, "version"), Word(data, "resourceUrl"),
                 data.GetProperty("noticeUrl").GetString() ?? throw new JsonException("noticeUrl is empty"), Word(data, "updateUrl"));
         }
         catch (Exception e) when (e is JsonException or KeyNotFoundException or InvalidOperationException)
@@ -30,7 +33,6 @@ internal sealed record ServerList(string Text, string Code, string? Version, str
     /// <exception cref="UpdateException">There is no server for this client, or it is an older one.</exception>
     public void Use()
     {
-        NDataGamePackage.ServerListData = Text;
         NGameConfig.BundleServerPath = ResourceUrl ?? "";
         NGameConfig.kNoticeUrl = NoticeUrl;
         NGameConfig.UpdateUrl = UpdateUrl ?? "";
