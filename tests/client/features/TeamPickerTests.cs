@@ -57,6 +57,20 @@ public sealed class TeamPickerTests : IDisposable
         Assert.False(lessons.IntroIsShowCondition(Room));
     }
 
+    [Theory]
+    [InlineData("18,1", true)]
+    [InlineData("10,1", false)]
+    public void The_guide_points_at_the_next_hero_only_if_its_step_wants_the_team_filled(string condition, bool points)
+    {
+        const int Lesson = 1;
+        NGlobal.IntroInfo = GameData.Table<NIntroInfoList>($"ID@IntroType@IntroPoint@ConditionType\n\n\n{Lesson}@1@{(int)EIntroPoint.Select_Actor}@{condition}");
+        var picker = Open(PlayerTeamIndex.PlayerTeam_Pve);
+        picker.CancelSelectActor(Cards.GetOwnedCardInfoById(picker.SelectIds[0])!);
+        picker.Push(NEventForestIntro.KeyOf(Lesson), new SIntroData(Lesson, EIntroState.Open));
+        _home.Line.Pass(0.2);
+        Assert.Equal(points, picker.Get<NEventIntroActor>()!.m_eventObject != null);
+    }
+
     [Fact]
     public void Heroes_can_be_chosen_faster_than_their_figures_come()
     {
