@@ -8,7 +8,19 @@ public sealed class NEventIntroLobbyHand : NEventIntroHand
 
     protected override void OpenIntro(int introId)
     {
-        m_map.SetAutoMoveByType(m_mapState);
+        ScrollMove();
         base.OpenIntro(introId);
+    }
+
+    /// <summary>Nothing can be touched until the map is there.</summary>
+    private async void ScrollMove()
+    {
+        if (m_map.Page == m_mapState)
+            return;
+
+        m_map.SetAutoMoveByType(m_mapState);
+        NViewContainerBase.StartWait2();
+        await Wait.Real(m_map.movetime);
+        NViewContainerBase.StopWait2();
     }
 }
