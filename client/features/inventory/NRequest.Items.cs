@@ -80,12 +80,9 @@ public static partial class NRequest
         callback();
     });
 
+    /// <summary>The caller takes over what comes of it.</summary>
     public static void ItemExchange(int type, int exchangeId, int count, Callback<ItemExchangeResponse> callback) =>
-        Send(Rpcs.ItemExchange, new() { Type = type, ExchangeId = exchangeId, Count = count }, reply =>
-        {
-            Take(reply.Res);
-            callback(reply);
-        });
+        Send(Rpcs.ItemExchange, new() { Type = type, ExchangeId = exchangeId, Count = count }, reply => callback(reply));
 
     /// <summary>Takes over what an item has done.</summary>
     public static void HandleConsumeItem(UseConsumeItemResponse response)

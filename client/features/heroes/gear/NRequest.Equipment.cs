@@ -12,8 +12,7 @@ public static partial class NRequest
         {
             if (reply.Result != 0)
             {
-                if (reply.Result is > 0 and <= LastRefusal)
-                    Views.Tip(FirstRefusalText + reply.Result - 1);
+                Views.Say(reply.Result is > 0 and <= LastRefusal ? NManagerLanguage.TextByKeyAndValue(FirstRefusalText + reply.Result - 1) : "");
                 return;
             }
 
@@ -36,17 +35,12 @@ public static partial class NRequest
     public static void RequestOnePieceEquipItemPre(int playerActorId, Callback<OnePieceEquipItemPreResponse> callback) =>
         Send(Rpcs.OnePieceEquipItemPre, new() { PlayerActorId = playerActorId }, reply => callback(reply));
 
-    /// <summary>Buys what is missing and puts it on.</summary>
-    public static void RequestQuickEquipItem(int playerActorId, Callback callback) =>
-        Send(Rpcs.QuickEquipItem, new() { PlayerActorId = playerActorId }, reply =>
-        {
-            Take(reply.PlayerInfo, heroes: [reply.OwnedCardInfo]);
-            TellWorn(reply.OwnedCardInfo, reply.Seq);
-            callback();
-        });
+    /// <summary>Buys what is missing and puts it on. The caller takes over what comes of it.</summary>
+    public static void RequestQuickEquipItem(int playerActorId, Callback<QuickEquipItemResponse> callback) =>
+        Send(Rpcs.QuickEquipItem, new() { PlayerActorId = playerActorId }, reply => callback(reply));
 
     /// <summary>Lets the places shine that have something in them now.</summary>
-    private static void TellWorn(OwnedCardInfo? hero, IEnumerable<int> places)
+    public static void TellWorn(OwnedCardInfo? hero, IEnumerable<int> places)
     {
         NForestRoot.Broadcast("_updateEquip");
         TellGrowth(hero);

@@ -56,9 +56,10 @@ public static partial class NRequest
         callback();
     });
 
+    /// <summary>The reply always tells how many points there are now, also by leaving them out when there are none.</summary>
     public static void RequestBuySkill(Callback callback) => Send(Rpcs.BuySkillPoint, new(), reply =>
     {
-        Take(reply.PlayerInfo, skillPoints: reply.SyncSkillPoint);
+        Take(reply.PlayerInfo, skillPoints: reply.SyncSkillPoint ?? new());
         callback();
     });
 

@@ -10,7 +10,12 @@ public static partial class NToLuaInterface
         NRequest.RequestOnePieceEquipItemPre(Hero(actorId), reply =>
             callback(reply.TotalGold, [.. reply.OnePieceEquipCost.Select(cost => cost.ItemId)], [.. reply.OnePieceEquipCost.Select(cost => cost.Count)]));
 
-    public static void RequestQuickEquipItem(int actorId, Callback callback) => NRequest.RequestQuickEquipItem(Hero(actorId), callback);
+    public static void RequestQuickEquipItem(int actorId, Callback callback) => NRequest.RequestQuickEquipItem(Hero(actorId), reply =>
+    {
+        NRequest.Take(reply.PlayerInfo, heroes: [reply.OwnedCardInfo]);
+        NRequest.TellWorn(reply.OwnedCardInfo, reply.Seq);
+        callback();
+    });
 
     public static void RequestQualityUp(int actorId, Callback<OwnedCardInfo> callback) => NRequest.RequestQualityUp(Hero(actorId), callback);
 

@@ -28,7 +28,11 @@ public sealed partial class NDataWeaponPackage
 
     /// <param name="type">An <see cref="ItemExchangeType"/>.</param>
     public void RequestItemExchange(int type, int exchangeId, int count, Callback<bool> callback) =>
-        NRequest.ItemExchange(type, exchangeId, count, _ => callback(true));
+        NRequest.ItemExchange(type, exchangeId, count, reply =>
+        {
+            Game.UpdataAllCommonReward(reply.Res);
+            callback(true);
+        });
 
     private static void Ask(bool allowed, Callback<bool> callback, Action request)
     {
