@@ -26,14 +26,14 @@ public static partial class NRequest
         NForestRoot.Broadcast("_inCompetitionPonit", NGlobal.MGame.sync_isNewCompetition);
     });
 
-    /// <summary>Asks for the fights that are over. The defence stands above them with its health, for which its heroes' records must be complete.</summary>
-    public static void OpenCompetitionHistoryListRequest(Callback? callback) => RequestPlayerActorListOwnedCardAfter(() =>
+    /// <summary>Asks for the fights that are over. The defence stands above them.</summary>
+    public static void OpenCompetitionHistoryListRequest(Callback? callback) =>
         KnowTeam(PlayerTeamIndex.PlayerTeam_Pvp_Defend, () => Send(Rpcs.CompetitionHistoryList, new(), reply =>
         {
             NGlobal.MGame.CompetionPackage.CompetitionHistoryListRes = reply;
             NForestRoot.Broadcast("_compititionContent2");
             callback?.Invoke();
-        })));
+        }));
 
     public static void CompetitionStartRequest(Competitor competitor) =>
         Send(Rpcs.StartCompetition, new() { CompetitorUserId = competitor.UserId, CompetitorRanking = competitor.Ranking }, reply =>

@@ -36,7 +36,8 @@ public sealed class NUIWidgetPVP : NUIWidgetToggle
         if (_hasRecords && !NGlobal.MGame.sync_isNewCompetition)
             NForestRoot.Broadcast("_compititionContent2");
         else
-            NRequest.OpenCompetitionHistoryListRequest(null);
+            // The defence is shown with its health, for which its heroes' records must be complete.
+            NRequest.RequestPlayerActorListOwnedCardAfter(static () => NRequest.OpenCompetitionHistoryListRequest(null));
         _hasRecords = true;
         NGlobal.MGame.sync_isNewCompetition = false;
     }
