@@ -36,7 +36,14 @@ public static partial class NRequest
 
     /// <summary>Tells what the boss has lost since the last time.</summary>
     public static void RequestSyncGuildPveBlood(double damage, Callback<SyncGuildPveBloodResponse> callback) =>
-        Report(Rpcs.SyncGuildPveBlood, new() { Bossdamage = damage, LevelId = GuildLevels.PublishLevel }, reply => callback(reply));
+        Report(Rpcs.SyncGuildPveBlood, new() { Bossdamage = damage, LevelId = GuildLevels.PublishLevel }, reply =>
+        {
+            // An answer without anything in it would count as a boss without health.
+            if (reply.HasBossHp)
+                callback(reply);
+            else
+                Abandon();
+        });
 
     public static void RequestGuildPveLevelClear(Callback callback) =>
         Report(Rpcs.GuildPveLevelClear, new() { LevelId = GuildLevels.PublishLevel }, reply =>

@@ -21,7 +21,10 @@ public static partial class NRequest
     private static void Report<TRequest, TReply>(BattleRpc<TRequest, TReply> rpc, TRequest request, Action<TReply> answered)
         where TRequest : IMessage<TRequest>, new()
         where TReply : class, IMessage<TReply>, new() =>
-        Send(rpc, request, answered, static () => NContainerGame.Instance?.Abandon());
+        Send(rpc, request, answered, Abandon);
+
+    /// <summary>For a battle that has got no answer with which it could go on.</summary>
+    private static void Abandon() => NContainerGame.Instance?.Abandon();
 
     /// <summary>
     /// Takes over what a reply tells of the player's belongings; what it leaves out stays as it was.
