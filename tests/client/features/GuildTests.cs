@@ -50,5 +50,15 @@ public sealed class GuildTests : IDisposable
         Assert.Empty(NGlobal.MGame.GuildPackage.MyMercenary);
     }
 
+    [Fact]
+    public void An_answer_that_says_nothing_of_the_boss_doesnt_kill_it()
+    {
+        _line.Peer.Answer = static (request, _) => Envelope.Reply(request, 0);
+        bool isTold = false;
+        NRequest.RequestSyncGuildPveBlood(1000, _ => isTold = true);
+        _line.Until(() => _line.Peer.Names.Count > 0 && _line.Net.NetMessageList[(int)ENetType.Lobby].Count == 0);
+        Assert.False(isTold);
+    }
+
     public void Dispose() => _line.Dispose();
 }

@@ -158,6 +158,17 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.Equal(("3;", 40), Game.GetPlayerTeam(PlayerTeamIndex.PlayerTeam_Ancient_team1) is { } team ? (team.PlayerCardIds, team.TeamId) : default);
     }
 
+    [Fact]
+    public void Only_a_purchase_of_skill_points_tells_by_silence_that_there_are_none()
+    {
+        Game.syncSkill = new() { SkillPoint = 5 };
+        Answer(new() { ["SkillUp"] = new SkillUpResponse(), ["BuySkillPoint"] = new BuySkillPointResponse() });
+        Do(done => NRequest.RequestSkillUp(1, 1, 1, () => done()));
+        Assert.Equal(5, Game.syncSkill.SkillPoint);
+        Do(done => NRequest.RequestBuySkill(() => done()));
+        Assert.Equal(0, Game.syncSkill.SkillPoint);
+    }
+
     private void Answer(Dictionary<string, IMessage> replies) =>
         _line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, replies[request.Name]);
 

@@ -30,7 +30,7 @@ public static partial class NRequest
     public static void RequestSweepEnemy(long id, Action<CrossServerPvpSettleReward> callback) => Send(Rpcs.SweepEnemy, new() { Id = id }, reply =>
     {
         NGlobal.MBehavior.CrsPvpWin(1);
-        callback(reply.CrossServerPvpSettleReward ?? new());
+        callback(reply.CrossServerPvpSettleReward);
     });
 
     /// <summary>Turns another card of the last victory. Whoever asks shows it and then takes it.</summary>
@@ -59,12 +59,7 @@ public static partial class NRequest
     public static void RequestChanllengeEnemySettleRequest(bool won, NBattleFieldState battle, Callback<LevelEndData> callback) =>
         Report(Rpcs.ChanllengeEnemySettle, new() { WinOrFail = won, Id = NGlobal.MGame.crossServerCurrentEnemyId }, reply =>
         {
-            if (reply.CrossServerPvpSettleReward is not { } reward)
-            {
-                Abandon();
-                return;
-            }
-
+            var reward = reply.CrossServerPvpSettleReward;
             var end = ArenaFightEnd(won, battle);
             (end.addCrossCorn, end.addScore, end.nextPrice) = (reward.RewardCron, reward.RewardScore, reward.NextPrice);
             end.randomRewardList = [.. reward.RandomReward];
