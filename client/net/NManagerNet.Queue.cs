@@ -5,10 +5,9 @@ public sealed partial class NManagerNet
 {
     private const string SyncPointPush = "#SocketSyncPointPush";
 
-    /// <summary>What players tell one another in rooms and matches, and what shows its result at once. The game goes on meanwhile.</summary>
-    private static readonly HashSet<string> Unhindering =
+    /// <summary>What players tell one another in rooms and matches. The game goes on meanwhile.</summary>
+    private static readonly HashSet<string> Moves =
     [
-        Rpcs.SkillUp.Name,
         Rpcs.GamePush.Name, Rpcs.PlayerBattleMes.Name, Rpcs.SyncFairBattle.Name,
         Rpcs.FairBattleHeartBeat.Name, Rpcs.FairBattleLevelReady.Name, Rpcs.FairBattleLevelFattingFinished.Name,
     ];
@@ -130,7 +129,7 @@ public sealed partial class NManagerNet
     }
 
     private static bool KeepsTouchesOff(NetMessage message) =>
-        message.Look is null && (message.IsAwaited || message.netType != ENetType.Chat && !Unhindering.Contains(message.name));
+        message.Look is null && (message.IsAwaited || message.netType != ENetType.Chat && !Moves.Contains(message.name));
 
     /// <summary>All requests share one indicator, which stays until the last answer that the player has to wait for.</summary>
     private void ShowWait()

@@ -74,17 +74,11 @@ public sealed class HeroPageTests : IDisposable
 
         Press("tab3");
         int points = NGlobal.MGame.syncSkill.SkillPoint;
-        // Nobody waits for the first answer, which must not take back the second tap.
         Shown("m_skillItems1/m_addButton").Send("OnClick");
-        Assert.False(_lobby.IsWaitting());
-        Shown("m_skillItems1/m_addButton").Send("OnClick");
-        foreach (int unanswered in (int[])[2, 1, 0])
-        {
-            _home.Line.Until(() => NGlobal.MNet.NetMessageList[(int)ENetType.Lobby].Count == unanswered);
-            Assert.Equal((3, points - 2), (Hero.Skill2Level, NGlobal.MGame.syncSkill.SkillPoint));
-        }
-
-        Assert.Equal("LV.3", Text("m_skillItems1/m_skillLevel"));
+        Assert.Equal((2, points - 1), (Hero.Skill2Level, NGlobal.MGame.syncSkill.SkillPoint));
+        Pass(1);
+        Assert.Equal((2, points - 1), (Hero.Skill2Level, NGlobal.MGame.syncSkill.SkillPoint));
+        Assert.Equal("LV.2", Text("m_skillItems1/m_skillLevel"));
         Assert.Equal("From fine quality on", Text("m_skillItems2/opens"));
         Press("m_skillItems1");
         Assert.Contains("Sparks: 80%+", Text("m_skillDesc"));

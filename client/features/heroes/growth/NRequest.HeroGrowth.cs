@@ -38,14 +38,12 @@ public static partial class NRequest
             callback(hero);
         });
 
-    /// <summary>The player may go on meanwhile. As long as further ones wait, an answer knows less than the player sees already.</summary>
     /// <param name="refused">Takes back what was shown already.</param>
     public static void RequestSkillUp(int playerActorId, int skillIndex, int count, Callback callback, Action? refused = null) =>
         Send(Rpcs.SkillUp, new() { PlayerActorId = playerActorId, SkillIndex = { skillIndex }, Count = { count } }, reply =>
         {
             NGlobal.MBehavior.AddSkillPoint(1);
-            if (!NManagerNet.Instance.NetMessageList[(int)ENetType.Lobby].Skip(1).Any(static next => next.name == Rpcs.SkillUp.Name))
-                Take(reply.PlayerInfo, heroes: [reply.OwnedCardInfo], skillPoints: reply.SyncSkillPoint);
+            Take(reply.PlayerInfo, heroes: [reply.OwnedCardInfo], skillPoints: reply.SyncSkillPoint);
             callback();
         }, refused);
 

@@ -24,7 +24,7 @@ public sealed class NEventSkillAddPoint : NTreeLeaf
             Raise(game, price);
     }
 
-    /// <summary>The player sees the new level at once, and may go on raising; the server's answers bring the same records.</summary>
+    /// <summary>The player sees the new level at once; the server's answer brings the same record.</summary>
     private void Raise(NManagerGame game, int price)
     {
         var before = Belongings.Of(game, m_skillItem.CardInfo.ActorId);
