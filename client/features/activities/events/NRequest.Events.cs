@@ -37,12 +37,9 @@ public static partial class NRequest
             }
 
             NGlobal.MGame.ActivityPackage.ReplacePlayerEventInfo(reply.PlayerEvent ?? new());
-            callback(reply);
-            // Another event may follow one that is over.
-            if (reply.PlayerEvent is { IsVisible: false })
-                RequestSyncEvent(static () => { });
             if (reply.PlayerEvent is { Type: (int)PlayerEventType.FirstDays, Target: LastFirstDay })
                 NManagerPlatform.Instance.RatedGame("FirstEnterEightDays7", 2);
+            callback(reply);
         });
 
     public static void RequestSyncEvent(Callback callback) => Send(Rpcs.SyncEvent, new(), reply =>
