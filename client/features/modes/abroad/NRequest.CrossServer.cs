@@ -72,7 +72,7 @@ public static partial class NRequest
 
     /// <summary>Shows the masters' ladder.</summary>
     /// <param name="refresh">Looks for other rivals, for gold.</param>
-    public static void RequestMasterGame(bool refresh, Callback? callback = null) =>
+    public static void RequestMasterGame(bool refresh) =>
         Send(Rpcs.MasterGameFindEnemies, new() { IsRefresh = refresh ? 1 : 0 }, reply =>
         {
             var game = NGlobal.MGame;
@@ -81,7 +81,6 @@ public static partial class NRequest
             game.SetPlayerTeam(PlayerTeamIndex.PlayerTeam_Cross_Server_Master_Pvp_Attack, reply.AttackPlayerCardIds, 0, reply.AttackPositions, 0);
             Take(reply.PlayerInfo);
             NForestRoot.Broadcast("_masterGame");
-            callback?.Invoke();
         });
 
     public static void MasterChanllengeEnemySettleReq(bool won, NBattleFieldState battle, Callback<LevelEndData> callback) =>
@@ -96,13 +95,6 @@ public static partial class NRequest
                 NGlobal.MBehavior.CrsPvpWin(1);
             NGlobal.MBehavior.MasterGameOver();
             callback(end);
-            // Only the ladder tells how many coins there are now. Its answer is here before the result is shown.
-            int before = NGlobal.MGame.playerInfo.CrossCornGold;
-            RequestMasterGame(refresh: false, () =>
-            {
-                if (NGlobal.MGame.playerInfo.CrossCornGold - before is > 0 and var more)
-                    end.coins = new() { AwardType = (int)CommonAwardType.CSPVP_GOLD_CURRENCY, AwardCount = more };
-            });
         });
 
     /// <summary>Saves the team that attacks or defends on the ladder.</summary>
