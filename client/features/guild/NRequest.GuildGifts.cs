@@ -15,7 +15,6 @@ public static partial class NRequest
         });
 
     /// <param name="teamid">The mode for which the hero is hired, a <see cref="GuildMercenaryIndex"/>.</param>
-    /// <param name="callback">Called also when the hero can't be hired any more, as soon as it is known who can.</param>
     public static void RequestEmployMercenary(int ownedcardid, long owneduserid, int teamid, Callback callback) =>
         Send(Rpcs.EmployMercenary, new() { OwnedCardId = ownedcardid, OwnedCardUserId = owneduserid, FunctionId = (GuildMercenaryIndex)teamid }, reply =>
         {
@@ -24,7 +23,7 @@ public static partial class NRequest
             hired.Add(reply.Info ?? new());
             Take(reply.PlayerInfo);
             callback();
-        }, refused: () => LoadGuests((GuildMercenaryIndex)teamid, callback));
+        });
 
     public static void RequestShowMyMercenary(Callback<List<MyMercenaryInfo>> callback) =>
         Send(Rpcs.ShowMyMercenary, new(), reply => callback([.. reply.MyMercenaryInfo]));

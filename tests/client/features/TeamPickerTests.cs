@@ -331,8 +331,9 @@ public sealed class TeamPickerTests : IDisposable
         var picker = _lobby.Node.GetBelow<UISelectActor>()!;
         var gone = new OwnedCardInfo { Id = 1, ActorId = 110001 };
         NGlobal.MGame.GuestsFor(GuildMercenaryIndex.DEMONTOWER_MER).Add(new() { OwnedCardInfo = gone });
-        picker.Hire(gone);
-        _lobby._message!.enterButton.Send("OnClick");
+        var tabs = picker.widgetActorIcon;
+        tabs.InitItem();
+        tabs.OnClickTab(tabs.GetItemsByIndex(NUIWidgetSelectActor.Guests)!);
         _home.Line.Until(() => picker.Guests.Count == 0);
 
         // Nobody else lends a hero, so the player's own are back in the list.
