@@ -24,6 +24,6 @@ public static partial class NRequest
     public static void PlayerRankToNineteenSyncWeaponRequest() => Send(Rpcs.PlayerRankToNineteen, new(), reply =>
     {
         Take(heroes: reply.OwnedCardInfoList);
-        NGlobal.MGame.WeaponPackage.Init(reply.ActorWeaponInfo);
+        NGlobal.MGame.WeaponPackage.Init(reply.ActorWeaponInfo ?? new());
     });
 }
