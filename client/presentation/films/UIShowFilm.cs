@@ -44,12 +44,13 @@ public sealed class UIShowFilm : NViewBase
         mediaPlayerB.Unload();
         bool large = filmtype == FilmType.TYPEA;
         AObj.SetActive(large);
-        BObj.SetActive(!large);
+        BObj.SetActive(filmtype == FilmType.TYPEB);
         ACloseObj.Node.SetActive(false);
         ARepeat.SetActive(false);
         if (large)
-            AObj.LocalPosition = data.Value<Double3>("position");
-        LoadFilm();
+            mediaPlayerA.Node.LocalPosition = data.Value<Double3>("position");
+        if (Enum.IsDefined(filmtype))
+            LoadFilm();
     }
 
     public void CloseMyPanel()
@@ -64,7 +65,6 @@ public sealed class UIShowFilm : NViewBase
     public void RepeatFilm()
     {
         ARepeat.SetActive(false);
-        ACloseObj.Node.SetActive(false);
         LoadFilm();
     }
 
