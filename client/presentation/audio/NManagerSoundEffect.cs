@@ -27,7 +27,7 @@ public sealed class NManagerSoundEffect : Component
     public AudioChannel? NormalAudioSource { get; private set; }
 
     public AudioClip? GetUsuallySound(UsuallySound type) =>
-        ListUsuallySound.Find(s => s.type == type) is { clipName.Length: > 0 } sound ? sound.clip ??= AudioClip.Load(Sounds + sound.clipName) : null;
+        ListUsuallySound.FindLast(s => s.type == type) is { clipName.Length: > 0 } sound ? sound.clip ??= AudioClip.Load(Sounds + sound.clipName) : null;
 
     public void PlayUsuallySound(UsuallySound type)
     {
@@ -45,10 +45,18 @@ public sealed class NManagerSoundEffect : Component
     public void ClearSound() => NormalAudioSource = null;
 
     /// <summary>Cuts off the hero that was speaking.</summary>
-    public void PlayerHeroSound(string soundname) => Speak(heroSource, GameSounds + soundname);
+    public void PlayerHeroSound(string soundname)
+    {
+        if (OpenSound)
+            Speak(heroSource, AudioClip.Load(GameSounds + soundname));
+    }
 
-    /// <summary>Cuts off the lesson's line before.</summary>
-    public void PlayGuideSound(string guidename) => Speak(guideAudioSource, GuideSounds + guidename);
+    /// <summary>Cuts off the lesson's line before, unless there is nothing to say instead.</summary>
+    public void PlayGuideSound(string guidename)
+    {
+        if (OpenSound && AudioClip.Load(GuideSounds + guidename) is { } line)
+            Speak(guideAudioSource, line);
+    }
 
     /// <summary>Puts other music in place of the present one, which <see cref="PlayOldMusic"/> brings back. False when the player wants none.</summary>
     public bool PlayMusic(string musicSourceName)
@@ -99,14 +107,11 @@ public sealed class NManagerSoundEffect : Component
         music.Play();
     }
 
-    private void Speak(AudioChannel? voice, string address)
+    private static void Speak(AudioChannel? voice, AudioClip? line)
     {
-        if (!OpenSound || voice is null)
-            return;
-
-        voice.Stop();
-        if (AudioClip.Load(address) is { } clip)
-            voice.PlayOnce(clip);
+        voice?.Stop();
+        if (line != null)
+            voice?.PlayOnce(line);
     }
 
     private void Load(string address)
