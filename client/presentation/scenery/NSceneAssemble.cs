@@ -60,12 +60,13 @@ public sealed class NSceneAssemble
 
         foreach (var row in _transforms[sTransFile].ElementList)
         {
+            // What can't be made counts as well, or the loading would never end.
+            _made++;
             var piece = row.TransType == ETransType.ETT_Effect ? Templates.Create(row.TemplateID) : ModelAsset.Load(row.TemplateID).Create();
             if (piece is null)
                 continue;
 
             built.Add(piece);
-            _made++;
             piece.SetParent(pParent, keepWorld: false);
             if (piece.GetBelow<Renderer>() is not { } renderer)
             {
@@ -85,7 +86,13 @@ public sealed class NSceneAssemble
     /// <summary>Lights the scenery. It keeps the light that it has if any of the pictures is missing.</summary>
     public async void AssembleLightmap()
     {
-        if (_level.PhaseLightmap.Length == 0 || _lightmaps[_level.PhaseLightmap].ElementList is not [var row, ..])
+        if (_level.PhaseLightmap.Length == 0)
+        {
+            Log.Error("m_pLevelInfo.PhaseLightmap is null!");
+            return;
+        }
+
+        if (_lightmaps[_level.PhaseLightmap].ElementList is not [var row, ..])
         {
             Log.Error("AssembleLightmap is wrong!");
             return;
