@@ -20,6 +20,9 @@ public sealed partial class NManagerPlatform
         set;
     }
 
+    /// <summary>For scripts that begin with it; it is there from the start.</summary>
+    public static void Initialize() { }
+
     public string ChannelId() => PlatformImpl.ChannelId();
 
     public string ChannelName() => PlatformImpl.ChannelName();

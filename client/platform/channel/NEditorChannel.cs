@@ -13,7 +13,7 @@ public sealed class NEditorChannel : NChannel
     /// <summary>The order stands for its own receipt.</summary>
     public void Pay(string productId, Callback<int> paid)
     {
-        OrderId = NManagerChannel.Instance.CreateOrderId();
+        OrderId = NSoutheastSDKChannel.CreateOrderId();
         var order = NGlobal.MGame.ProductPackage;
         NRequest.CreatePurchaseOrder(OrderId, productId, order.ToUserId, order.GiftId, () =>
         {

@@ -21,7 +21,13 @@ public sealed partial class NManagerChannel
     /// <summary>For scripts that begin with it; it is there from the start.</summary>
     public static void Initialize() { }
 
-    public static string ChannelId() => NManagerPlatform.Instance.ChannelId();
+    public static string ChannelId()
+    {
+        string id = NManagerPlatform.Instance.ChannelId();
+        if (id.Length == 0)
+            Log.Error("channelId == empty!!!");
+        return id;
+    }
 
     public static string ChannelName() => NManagerPlatform.Instance.ChannelName();
 

@@ -30,7 +30,7 @@ public sealed partial class NSoutheastSDKChannel : NChannel
     {
         NFacebook.FBLogOut();
         NFacebook.IsGuestLoggedIn = NGlobal.GuestLogin = false;
-        UserExternalCall($"code={(int)ELoginResultCode.LoginoutSuccess}&msg=");
+        UserExternalCall($"code={(int)ELoginResultCode.LoginoutSuccess}&msg=LoginoutSuccess");
     }
 
     public void SubmitLoginGameRole(int dataType) => NManagerAnalytics.Instance.RoleLogin();

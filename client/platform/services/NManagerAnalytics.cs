@@ -27,6 +27,9 @@ public sealed class NManagerAnalytics
     public int m_iJSkillClickCount { get; set; }
     public int m_iPSkillClickCount { get; set; }
 
+    /// <summary>For scripts that begin with it; it is there from the start.</summary>
+    public static void Initialize() { }
+
     public void InitializeRibbonData()
     {
         m_fInUIRibbonPanelTime = m_fInUIRibbonPreviewPanelTime = m_fInUIUnGainHeroInfoTime = 0;
@@ -121,7 +124,7 @@ public sealed class NManagerAnalytics
 
         var texts = new Dictionary<string, string>();
         foreach (var (name, value) in eventValue)
-            texts[name] = string.Create(CultureInfo.InvariantCulture, $"{value}");
+            texts[name] = value is float number ? number.ToString("G7", CultureInfo.InvariantCulture) : string.Create(CultureInfo.InvariantCulture, $"{value}");
         service.Send(eventType, texts);
         if (limit)
             Preferences.Set(eventType, 1);
