@@ -5,6 +5,10 @@ public sealed class NManagerHelpshift
 {
     public static NManagerHelpshift Instance { get; } = new();
 
+    public void Init() { }
+
+    public void UpdateMetaData() { }
+
     public void ShowFAQs() { }
 
     public void ShowConversation() { }
