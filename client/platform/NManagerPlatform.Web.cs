@@ -16,7 +16,7 @@ public sealed partial class NManagerPlatform
     /// <summary>The name that scripts use.</summary>
     public void WWWLoad(string url, Callback<bool, string> callback) => LoadWWW(url, callback);
 
-    /// <summary>After some seconds without an answer the callback gets true and no text.</summary>
+    /// <summary>After some seconds of the game's own time without an answer the callback gets true and no text.</summary>
     public async void LoadWWWByTime(string url, Callback<bool, string> callback, float outtime)
     {
         var (failed, text) = await LoadText(url, outtime);
@@ -27,7 +27,8 @@ public sealed partial class NManagerPlatform
     internal static async Task<(bool Failed, string Text)> LoadText(string url, float seconds)
     {
         var answer = Ask(url);
-        await Task.WhenAny(answer, Wait.Real(seconds));
+        for (double end = Time.Now + seconds; !answer.IsCompleted && Time.Now < end;)
+            await Wait.Frame();
         return answer.IsCompleted ? await answer : (true, "");
     }
 

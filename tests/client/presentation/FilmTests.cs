@@ -54,6 +54,14 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
+    public void A_film_of_an_unknown_kind_shows_the_panel_and_plays_nothing()
+    {
+        Open((FilmType)7, "odd");
+        _stage.Run(3);
+        Assert.Equal((true, 0.5f), (_panel.Node.ActiveSelf, Volume));
+    }
+
+    [Fact]
     public void Films_that_teach_are_chosen_by_tag_and_weight()
     {
         var folder = Directory.CreateTempSubdirectory("films").FullName;
