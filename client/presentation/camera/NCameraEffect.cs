@@ -33,7 +33,6 @@ public sealed class NCameraEffect : Component
     private IEnumerator Montage()
     {
         var before = Node.LocalPosition;
-        double speed = Time.Scale;
         float wait = (Parameters.MontageTime * Parameters.MontageSpeed).AsFloat();
         m_pBlur.BlurAmount = FullBlur;
         m_pBlur.Enabled = bloom.Enabled = true;
@@ -42,9 +41,7 @@ public sealed class NCameraEffect : Component
         yield return wait;
 
         Move.To(Node, before, wait, Ease.CubicInOut, local: true);
-        // The end of the battle may have set it already.
-        if (Time.Scale == Parameters.MontageSpeed.AsFloat())
-            Time.Scale = speed;
+        Time.Scale = 1;
         while (m_pBlur.BlurAmount > 0)
         {
             yield return wait;
