@@ -70,6 +70,6 @@ public partial class Label
     {
         float rise = MathF.Max(_printedSize.Y - SpacingY, PrintedFontSize) * share;
         // In the middle the eye looks at capitals, not at the line.
-        return share == 0.5f && BitmapFont is null ? rise - Font.CapitalLift * PrintedFontSize : rise;
+        return share == 0.5f && BitmapFont is null ? rise - (Font?.CapitalLift ?? 0) * PrintedFontSize : rise;
     }
 }

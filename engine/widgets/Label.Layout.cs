@@ -61,7 +61,9 @@ public partial class Label
     {
         PrintedFontSize = FontSize;
         ProcessedText = "";
-        if (FontSize < 1 || Text.Length == 0)
+        bool resizes = Overflow is LabelOverflow.ResizeFreely or LabelOverflow.ResizeHeight;
+        // A label that takes its text's size is as high as a line when it has none.
+        if (FontSize < 1 || (Font ?? (object?)BitmapFont) is null || (Text.Length == 0 && !resizes))
         {
             _printedSize = Vector2.Zero;
             return;
@@ -71,7 +73,7 @@ public partial class Label
         Prepare(FontSize);
         if (Overflow == LabelOverflow.ResizeFreely)
             QuillRichText.rectWidth = Unlimited;
-        if (Overflow is LabelOverflow.ResizeFreely or LabelOverflow.ResizeHeight)
+        if (resizes)
             QuillRichText.rectHeight = Unlimited;
 
         bool fits = BreakLines(text, out string shown);

@@ -11,7 +11,7 @@ public partial class Label : Widget
     protected bool mShouldBeProcessed { get; set; } = true;
 
     /// <summary>See <see cref="TextKey"/>.</summary>
-    protected string mTextKey { get; set; } = "";
+    [Copied] protected string mTextKey { get; set; } = "";
 
     private ((int Width, int Height) Size, int Font) _wrappedFor;
     private Vector2 _printedSize;
@@ -28,23 +28,21 @@ public partial class Label : Widget
     } = "";
 
     /// <summary>Takes the text from the current language, now and when the label awakes; an empty key empties it.</summary>
-    [Authored]
+    [Authored(Derived = true)]
     public string TextKey
     {
         get => mTextKey;
         set
         {
-            if (string.IsNullOrEmpty(value) && mTextKey.Length == 0)
-                return;
-
             // The same key may have another text by now, when a language has been loaded.
             mTextKey = value ?? "";
             Text = mTextKey.Length == 0 ? "" : Translate(mTextKey);
         }
     }
 
+    /// <summary>Nothing shows without one.</summary>
     [Authored]
-    public Font Font
+    public Font? Font
     {
         get;
         set => Change(ref field, value);
@@ -232,14 +230,14 @@ public partial class Label : Widget
     /// <summary>Wraps the text if anything has changed that it depends on.</summary>
     protected void Settle()
     {
-        if (!mShouldBeProcessed && _wrappedFor == (base.Size, Font.Version))
+        if (!mShouldBeProcessed && _wrappedFor == (base.Size, Font?.Version ?? 0))
             return;
 
         mShouldBeProcessed = false;
-        _wrappedFor = (base.Size, Font.Version);
+        _wrappedFor = (base.Size, Font?.Version ?? 0);
         _mesh?.Clear();
         Process();
-        _wrappedFor = (base.Size, Font.Version);
+        _wrappedFor = (base.Size, Font?.Version ?? 0);
         LaidOut();
     }
 

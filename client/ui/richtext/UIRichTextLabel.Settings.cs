@@ -14,10 +14,10 @@ public partial class UIRichTextLabel
 
     public BitmapFont? font { get => bitmapFont; set => bitmapFont = value; }
     public BitmapFont? bitmapFont { get => BitmapFont; set => BitmapFont = value; }
-    public Font trueTypeFont { get => Font; set => (Font, BitmapFont) = (value, null); }
+    public Font? trueTypeFont { get => Font; set => (Font, BitmapFont) = (value, null); }
 
     /// <summary>Takes either kind.</summary>
-    public object ambigiousFont
+    public object? ambigiousFont
     {
         get => (object?)BitmapFont ?? Font;
         set
@@ -28,6 +28,9 @@ public partial class UIRichTextLabel
                 trueTypeFont = letters;
         }
     }
+
+    /// <summary>It has letters to show its text with.</summary>
+    public bool isValid => ambigiousFont != null;
 
     public int defaultFontSize => BitmapFont?.DefaultSize ?? FontSize;
     public int fontSize { get => FontSize; set => FontSize = value; }

@@ -110,6 +110,9 @@ public partial class UIRichTextLabel : Label
     public void ResetQuillTextOfRichText() =>
         (QuillRichText.richTextPrefabs, QuillRichText.richTextEmotions, QuillRichText.emotionAtlas) = (null, null, null);
 
+    /// <summary>Puts line breaks into another text. The height changes nothing.</summary>
+    public bool Wrap(string text, out string wrapped, int height) => Wrap(text, out wrapped);
+
     public bool HasWrapText() => !Wrap(Text, out _);
 
     /// <summary>How many characters of a plain text must go from the front so that its end fills one line.</summary>

@@ -37,13 +37,15 @@ public sealed class NUIMessageBox : NViewBase
         string content, string enterstr, string cancelstr, EMessageType type, ETitleMode mode, InfoDelegate? enter, InfoDelegate? cancel, bool hasBackBtn)
     {
         enterLabel.TextKey = enterstr;
-        titleLabel.TextKey = mode switch
+        string? title = mode switch
         {
             ETitleMode.ETM_Info => "2000",
             ETitleMode.ETM_Error => "2001",
             ETitleMode.ETM_Warning => "2002",
-            _ => titleLabel.TextKey,
+            _ => null,
         };
+        if (title != null)
+            titleLabel.TextKey = title;
         Show(content, cancelstr, type, enter, cancel);
         backButton.SetActive(hasBackBtn);
     }

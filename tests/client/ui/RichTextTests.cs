@@ -130,6 +130,16 @@ public class RichTextTests
         Assert.Equal(word, _label.GetWordAtPosition(new Vector2(x, -5)));
     }
 
+    [Fact]
+    public void A_label_that_takes_its_texts_size_keeps_one_line_when_its_key_is_taken_away()
+    {
+        _label.Overflow = LabelOverflow.ResizeFreely;
+        Show("first\nsecond");
+        Assert.Equal((60, 20), (_label.Width, _label.Height));
+        _label.TextKey = "";
+        Assert.Equal(("", 10, 10), (_label.Text, _label.Width, _label.Height));
+    }
+
     private void Show(string text)
     {
         _label.Text = text;
