@@ -45,7 +45,11 @@ public abstract class NTreeLeaf : Component
     public bool HaveEventKey(string eventKey) => TreeRoot?.HaveEventKey(eventKey) ?? false;
 
     /// <summary>Changes what the panel was opened with; nobody is told.</summary>
-    public void PushOfPanelData(string eventKey, object? data) => TreeRoot?.PanelData?.Push(eventKey, data);
+    public void PushOfPanelData(string eventKey, object? data)
+    {
+        Log.Info($"push panel data {eventKey}, ");
+        TreeRoot?.PanelData?.Push(eventKey, data);
+    }
 
     public T? ValueOfPanelData<T>(string eventKey) => TreeRoot?.PanelData is { } data ? data.Value<T>(eventKey) : default;
 

@@ -58,7 +58,14 @@ public sealed class NTreeRoot : Component
             Find(listenerkey)?.RemoveCallback(callback);
     }
 
-    public object? Value(string key) => Find(key)?.Data;
+    public object? Value(string key)
+    {
+        if (Find(key) is { } record)
+            return record.Data;
+
+        Log.Info($"value : {key} == null");
+        return null;
+    }
 
     /// <summary>The value, or the type's empty value when there is none of that type.</summary>
     public T? Value<T>(string key) => Value(key) is T value ? value : default;

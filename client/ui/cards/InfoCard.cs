@@ -19,6 +19,6 @@ public abstract class InfoCard : Component
         m_labelDesc.Text = data.Value<string>("tipDesc") ?? "";
         m_descBounds.Event();
         m_bgBounds.Event();
-        m_tipPositon.Event((Vector3)data.Value<Double3>("_tipPosition"));
+        m_tipPositon.Place(data.Value("_tipPosition"));
     }
 }

@@ -14,14 +14,20 @@ public sealed class NEventTipPositon : NTreeLeaf
     public void Event(Vector3 pos)
     {
         var size = Widget.Bounds(m_contextObject).Size;
-        (m_eventObject ?? Node).LocalPosition = new(pos.X - size.X / 2, pos.Y + size.Y, pos.Z);
+        var place = new Vector3(pos.X - size.X / 2, pos.Y + size.Y, pos.Z);
+        Log.Info($"EventTip bounds : {size}, pos : {pos}");
+        Log.Info($"EventTip pos : {place}");
+        (m_eventObject ?? Node).LocalPosition = place;
     }
 
-    protected override void TreeData(string? eventKey, object? data)
+    /// <summary>Takes points of either kind; anything else moves nothing.</summary>
+    internal void Place(object? pos)
     {
-        if (data is Vector3 pos)
-            Event(pos);
-        else if (data is Double3 place)
+        if (pos is Vector3 point)
+            Event(point);
+        else if (pos is Double3 place)
             Event((Vector3)place);
     }
+
+    protected override void TreeData(string? eventKey, object? data) => Place(data);
 }

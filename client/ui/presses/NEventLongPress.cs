@@ -56,8 +56,10 @@ public sealed class NEventLongPress : Component
 
     internal void OnClick()
     {
+        Log.Info("onClick ");
         if (m_onCallCount == 0)
             CallOn();
+        Log.Info("LongPress off callback");
         m_onCallCount = -1;
         m_offCallback.Run();
     }
@@ -74,6 +76,7 @@ public sealed class NEventLongPress : Component
 
     private void CallOn()
     {
+        Log.Info("LongPress callback ...");
         m_onCallCount++;
         m_lastPressTime = Time.Unscaled;
         m_onCallback.Run();

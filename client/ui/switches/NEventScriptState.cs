@@ -11,19 +11,25 @@ public sealed class NEventScriptState : Component
     protected override void Start()
     {
         m_isStart = true;
-        m_onVisible.Run();
+        OnEnable();
     }
 
     protected override void OnEnable()
     {
         // The first time the other widgets of the panel aren't ready yet; the start makes up for it.
-        if (m_isStart)
-            m_onVisible.Run();
+        if (!m_isStart)
+            return;
+
+        Log.Info("onEnable ...");
+        m_onVisible.Run();
     }
 
     protected override void OnDisable()
     {
-        if (m_isStart)
-            m_onInvisible.Run();
+        if (!m_isStart)
+            return;
+
+        Log.Info("onDisable ...");
+        m_onInvisible.Run();
     }
 }

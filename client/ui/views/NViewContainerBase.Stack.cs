@@ -23,6 +23,7 @@ public partial class NViewContainerBase
     private const string NextKey = "NPName";
 
     private const string FilmView = "UIShowFilm";
+    private const string NoRecords = "there are no records";
 
     private readonly List<NIntent> _runViewDataList = [];
 
@@ -66,19 +67,41 @@ public partial class NViewContainerBase
     /// <summary>Takes off the top record, unless it is one without a panel.</summary>
     public void RemoveCurrentViewData()
     {
-        if (TopViewName() is not (RootView or HomeView) && _runViewDataList.Count > 0)
+        if (_runViewDataList.Count == 0)
+            Log.Info("RemoveCurrentViewData error!");
+        else if (TopViewName() is not (RootView or HomeView))
             _runViewDataList.RemoveAt(_runViewDataList.Count - 1);
     }
 
     public NIntent? CurrentViewData() => _runViewDataList.LastOrDefault();
 
-    public T? CurrentViewData<T>(string key) => CurrentViewData() is { } data ? data.Value<T>(key) : default;
+    public T? CurrentViewData<T>(string key)
+    {
+        if (CurrentViewData() is { } data)
+            return data.Value<T>(key);
+
+        Log.Info($"CurrentViewData {key} error!");
+        return default;
+    }
 
     public string? TopViewName() => NameOf(CurrentViewData());
 
-    public bool TryCurrentViewDataKey(string key) => CurrentViewData()?.HaveKey(key) ?? false;
+    public bool TryCurrentViewDataKey(string key)
+    {
+        if (CurrentViewData() is { } data)
+            return data.HaveKey(key);
 
-    public void RemoveCurrentViewDataKey(string key) => CurrentViewData()?.Remove(key);
+        Log.Info($"TryCurrentViewDataKey (key:{key}) error {NoRecords}!");
+        return false;
+    }
+
+    public void RemoveCurrentViewDataKey(string key)
+    {
+        if (CurrentViewData() is { } data)
+            data.Remove(key);
+        else
+            Log.Info($"RemoveCurrentViewDataKey (key:{key}) error {NoRecords}!");
+    }
 
     /// <summary>Whether a panel is anywhere on the player's way.</summary>
     public virtual bool IsRunView(string viewName) => _runViewDataList.Exists(r => NameOf(r) == viewName);

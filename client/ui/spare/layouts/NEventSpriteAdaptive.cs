@@ -16,6 +16,7 @@ public sealed class NEventSpriteAdaptive : NTreeLeaf
         if (data.AsInt() is not { } count)
             return;
 
+        Log.Info($"SpriteAdaptivie : {count}");
         int rows = Math.Max(1, count / 2 + count % 2);
         sprite.Height = (int)(height1 + heightIncrement * (rows - 1));
     }

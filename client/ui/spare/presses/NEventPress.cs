@@ -10,10 +10,17 @@ public sealed class NEventPress : Component
 
     internal void OnPress(bool pressed)
     {
-        if (!Enabled || pressed == m_isPress)
+        if (!Enabled)
+        {
+            Log.Info("OnPress failed!");
+            return;
+        }
+
+        if (pressed == m_isPress)
             return;
 
         m_isPress = pressed;
+        Log.Info(pressed ? "onPress.." : "offPress...");
         (pressed ? m_pressOn : m_pressOff).Run();
     }
 }
