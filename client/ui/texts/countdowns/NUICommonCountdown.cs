@@ -6,7 +6,6 @@ namespace Client.Ui;
 public sealed class NUICommonCountdown : Component
 {
     private Color normalColor;
-    private readonly NSyncTimer _sinceStart = new();
     private int m_countdown;
     private TimeFormat? m_timeFormat;
     private string m_timeFormatString = "";
@@ -60,8 +59,7 @@ public sealed class NUICommonCountdown : Component
         m_backfixString = TextOf(backStringKeyInCn);
         Show();
         StopCountdown();
-        _sinceStart.Start();
-        StartRoutine(Tick(m_countdown));
+        StartRoutine(Tick());
     }
 
     /// <summary>Starts with something to ask the scripts about.</summary>
@@ -89,12 +87,12 @@ public sealed class NUICommonCountdown : Component
 
     private void Show() => countdownLabel.Text = m_prefixString + ParserCountdown(m_countdown) + m_backfixString;
 
-    private IEnumerator Tick(int seconds)
+    private IEnumerator Tick()
     {
         while (m_countdown > 0)
         {
             yield return 1f;
-            m_countdown = Math.Max(0, _sinceStart.FullTime(seconds));
+            m_countdown--;
             countdownLabel.Color = needChangeColor && m_countdown <= ChangeColorTime ? ChangeColor : normalColor;
             Show();
         }
