@@ -5,7 +5,7 @@ public abstract class FrameStrip : Component
 {
     private int m_index;
     private double m_lastUpdateTime;
-    private float m_seqWidth = 1;
+    private float m_seqWidth;
 
     [Authored] public int m_seqCount { get; set; } = 1;
 

@@ -11,6 +11,7 @@ public sealed class NTweenPosControl : Component
     private Vector3 tarPos;
     private Vector3 oldPos;
     private bool startmove;
+    private int _flights;
     private InfoDelegate? info;
 
     /// <summary>How high the arc is at each part of the way, for a height of 1.</summary>
@@ -34,6 +35,7 @@ public sealed class NTweenPosControl : Component
     public void StartMoveByCurve(Vector3 tar, float duration, InfoDelegate? info)
     {
         this.info = info;
+        _flights++;
         (tarPos, oldPos) = (tar, (Vector3)Node.LocalPosition);
         (currenttime, time, startmove) = (0, duration, true);
         offsetObj?.LocalEuler = new(0, 0, tarPos.X - oldPos.X);
@@ -59,16 +61,19 @@ public sealed class NTweenPosControl : Component
     private void Fly(Vector3 tar, float duration, InfoDelegate? info, bool islocal, int type, Action done)
     {
         this.info = info;
+        _flights++;
         Node.SetActive(true);
         Move.To(Node, tar, duration, (Ease)type, islocal, done: done);
         Move.Scale(Node, Vector3.One, duration);
     }
 
-    /// <summary>Whoever is told may send the node on its next way.</summary>
     private void Arrive()
     {
-        Node.SetActive(false);
+        int flight = _flights;
         Tell();
+        // Whoever was told may have sent the node on its next way.
+        if (flight == _flights)
+            Node.SetActive(false);
     }
 
     private void Tell() => info?.Invoke();

@@ -15,9 +15,14 @@ public sealed class NChooseBox : Component
     public void InitList()
     {
         if (strList.Count > 0)
+        {
             Show(0);
-        else
-            leftBtn.IsEnabled = rightBtn.IsEnabled = false;
+            return;
+        }
+
+        nowIndex = 0;
+        showText.Text = "";
+        leftBtn.IsEnabled = rightBtn.IsEnabled = false;
     }
 
     public void SetCurrentIndex(int index) => Show(index);

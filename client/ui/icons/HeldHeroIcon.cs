@@ -44,8 +44,8 @@ public abstract class HeldHeroIcon : Component
         if (pressed)
             noclick = false;
         m_pUIDragScrollView?.OnPress(pressed);
-        if (pressed && !InfoPanel.Alive())
-            await CreateInfo();
+        if (pressed && !InfoPanel.Alive() && !await CreateInfo())
+            return;
 
         // The finger may be gone by now.
         if (canshow)
@@ -75,13 +75,14 @@ public abstract class HeldHeroIcon : Component
 
     public void OnScroll(float delta) => m_pUIDragScrollView?.OnScroll(delta);
 
-    private async Task CreateInfo()
+    private async Task<bool> CreateInfo()
     {
         if (await HeroInfoWindow.Create(father) is not var (panel, info))
-            return;
+            return false;
 
         father.GetAbove<NViewBase>()?.AddPanelCache(panel);
         (InfoPanel, Info) = (panel, info);
+        return true;
     }
 
     private void HideInfo()

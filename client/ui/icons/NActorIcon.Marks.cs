@@ -39,6 +39,7 @@ public partial class NActorIcon
     public void SetActoSstatus(int DefaultQualification)
     {
         effectObj?.SetActive(DefaultQualification == HighestQualification);
+        effectObj?.Get<ParticleDynamicScale>()?.psScaleFloat = ParticleDynamicScale.InPanel((float)effectObj.Scale.X);
         if (statusSprite is null)
             return;
 

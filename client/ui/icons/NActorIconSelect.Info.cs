@@ -52,8 +52,8 @@ public partial class NActorIconSelect
         if (pressed)
             noclick = false;
         scrollView?.OnPress(pressed);
-        if (pressed && m_selectActor is { actorInfoPanel: null } picker)
-            await CreateInfo(picker);
+        if (pressed && m_selectActor is { actorInfoPanel: null } picker && !await CreateInfo(picker))
+            return;
 
         // The finger may be gone by now.
         if (canshow)
@@ -86,13 +86,14 @@ public partial class NActorIconSelect
             m_selectActor?.heroInfo?.SetActor(actorId, qualityvalue, avatarvalue);
     }
 
-    private static async Task CreateInfo(UISelectActor picker)
+    private static async Task<bool> CreateInfo(UISelectActor picker)
     {
         if (await HeroInfoWindow.Create(picker.Node) is not var (panel, info))
-            return;
+            return false;
 
         picker.AddPanelCache(panel);
         (picker.actorInfoPanel, picker.heroInfo) = (panel, info);
+        return true;
     }
 
     private void HideInfo()

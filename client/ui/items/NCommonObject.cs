@@ -35,9 +35,6 @@ public sealed class NCommonObject : Component
             case CommonAwardType.ACTOR:
                 ActorObject(awardId);
                 return m_actorIcon!.SetHeroName(awardId);
-            case CommonAwardType.SKIN:
-                SkinObject(awardId);
-                return m_actorIcon!.SetHeroSkinName(awardId);
             default:
                 Log.Error($"CommonObject Type {awardType} no exit!");
                 return "";
@@ -47,11 +44,17 @@ public sealed class NCommonObject : Component
     /// <summary>Shows any reward and tells its name. Whatever is neither a thing nor a hero looks like a currency, as in the scripts' panels.</summary>
     public string ShowReward(int awardType, int awardId, int awardCount)
     {
-        if ((CommonAwardType)awardType is CommonAwardType.ITEM or CommonAwardType.ACTOR or CommonAwardType.SKIN)
-            return CommonObject(awardType, awardId, awardCount);
-
-        CurrencyObject(awardType, awardCount);
-        return m_currencyItem!.SetCurrencyName(awardType);
+        switch ((CommonAwardType)awardType)
+        {
+            case CommonAwardType.ITEM or CommonAwardType.ACTOR:
+                return CommonObject(awardType, awardId, awardCount);
+            case CommonAwardType.SKIN:
+                SkinObject(awardId);
+                return m_actorIcon!.SetHeroSkinName(awardId);
+            default:
+                CurrencyObject(awardType, awardCount);
+                return m_currencyItem!.SetCurrencyName(awardType);
+        }
     }
 
     /// <summary>Shows as many rewards as there are slots; the rest of the slots is hidden.</summary>

@@ -10,6 +10,10 @@ public sealed class ParticleDynamicScale : NTreeLeaf
 
     [Authored] public float psScaleFloat { get; set; } = 1;
 
+    /// <summary>How large particles must be on a node of a panel.</summary>
+    /// <param name="scale">The node's own, in the world.</param>
+    public static float InPanel(float scale) => FP.FromFloat(scale / Unit).AsFloat();
+
     protected override void OnStart()
     {
         _ownScale = Node.LocalScale.X;
@@ -19,8 +23,7 @@ public sealed class ParticleDynamicScale : NTreeLeaf
     protected override void TreeData(string? eventKey, object? data)
     {
         // Particles on this very node have changed its scale, which must not count again.
-        float scale = (Node.Parent?.Scale.X ?? 1) * _ownScale;
-        psScaleFloat = FP.FromFloat(scale / Unit).AsFloat();
+        psScaleFloat = InPanel((Node.Parent?.Scale.X ?? 1) * _ownScale);
         Apply();
     }
 

@@ -13,6 +13,9 @@ public sealed class NEventBeComeTips : Component
     [Authored] public Label m_eventTime { get; set; } = null!;
     [Authored] public Label m_eventContents { get; set; } = null!;
 
+    /// <summary>Plays by itself.</summary>
+    [Authored(Optional = true)] public ClipPlayer? m_animation { get; set; }
+
     /// <param name="index">Which of the day's surprise levels tells the time.</param>
     public void SetBecomeTips(int levelId, int index)
     {

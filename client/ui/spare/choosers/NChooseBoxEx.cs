@@ -18,11 +18,23 @@ public sealed class NChooseBoxEx : Component
     /// <param name="lobject">The function gets it as its only argument.</param>
     public void RegisterLuaFunction(object? lobject, ScriptFunction function) => (luaObject, luafunction) = (lobject, function);
 
-    public void SetCurrentIndex(int index) => Show(index);
+    public void SetCurrentIndex(int index)
+    {
+        if (index >= 0 && index < maxCount)
+            Show(index);
+    }
 
-    public void OnLeft() => Step(-1);
+    public void OnLeft()
+    {
+        if (nowIndex > 0 && maxCount != 0)
+            Step(-1);
+    }
 
-    public void OnRight() => Step(1);
+    public void OnRight()
+    {
+        if (nowIndex < maxCount - 1)
+            Step(1);
+    }
 
     public int GetNowIndex() => nowIndex;
 
@@ -30,21 +42,15 @@ public sealed class NChooseBoxEx : Component
 
     private void Step(int by)
     {
-        if (!Show(nowIndex + by))
-            return;
-
+        Show(nowIndex + by);
         luacallback?.Invoke();
         luafunction?.Invoke(luaObject);
     }
 
-    private bool Show(int index)
+    private void Show(int index)
     {
-        if (index < 0 || index >= maxCount)
-            return false;
-
         nowIndex = index;
         leftBtn.Node.SetActive(index > 0);
         rightBtn.Node.SetActive(index < maxCount - 1);
-        return true;
     }
 }

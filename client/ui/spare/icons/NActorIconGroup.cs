@@ -29,8 +29,8 @@ public sealed class NActorIconGroup : Component
             health = left?.Hp ?? 1;
             icon.Node.SetActive(true);
             icon.SetActorInfo(card);
-            icon.ShowCharge(showPower ? left?.Mp ?? 0 : null);
             icon.SetDead(health == 0);
+            icon.ShowCharge(showPower ? left?.Mp ?? 0 : null);
         }
 
         hpSlider.Value = health;

@@ -3,7 +3,7 @@ namespace Client.Ui;
 /// <summary>Shows a number with one sprite for each digit.</summary>
 internal static class DigitSprites
 {
-    /// <summary>False when the number has more digits than there are sprites.</summary>
+    /// <summary>False when the number takes all sprites or has no room in them.</summary>
     /// <param name="name">What the names of the digits' sprites begin with.</param>
     public static bool Show(IReadOnlyList<Sprite> sprites, int number, string name)
     {
@@ -15,6 +15,6 @@ internal static class DigitSprites
                 sprites[i].SpriteName = name + digits[i];
         }
 
-        return digits.Length <= sprites.Count;
+        return digits.Length < sprites.Count;
     }
 }

@@ -31,7 +31,10 @@ public sealed class NChangeTextAnimation : Component
     protected override void Update()
     {
         if (changestate == Idle)
+        {
+            Get<Label>()?.Alpha = 1;
             return;
+        }
 
         curtime += Time.Delta;
         float share = startTime > 0 ? Math.Min(curtime / startTime, 1) : 1;
