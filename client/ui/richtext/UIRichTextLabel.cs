@@ -110,8 +110,9 @@ public partial class UIRichTextLabel : Label
     public void ResetQuillTextOfRichText() =>
         (QuillRichText.richTextPrefabs, QuillRichText.richTextEmotions, QuillRichText.emotionAtlas) = (null, null, null);
 
-    /// <summary>Puts line breaks into another text. The height changes nothing.</summary>
-    public bool Wrap(string text, out string wrapped, int height) => Wrap(text, out wrapped);
+    /// <inheritdoc cref="Label.Wrap"/>
+    /// <param name="height">Changes nothing.</param>
+    public bool Wrap(string text, out string wrapped, int height = 0) => base.Wrap(text, out wrapped);
 
     public bool HasWrapText() => !Wrap(Text, out _);
 

@@ -11,7 +11,7 @@ public sealed class NAwardsTableData : NTableData
     {
         m_datas.Clear();
         if (NGlobal.SysEvent[data.AsInt() ?? 0] is { } row)
-            m_datas.AddRange(row.Reward.Split(';', StringSplitOptions.RemoveEmptyEntries));
+            m_datas.AddRange(row.RewardItems);
 
         m_tableView.TableChange();
         m_tableView.m_scrollView.ResetPosition();
