@@ -48,7 +48,22 @@ public partial class UIRichTextLabel
     public bool supportEncoding { get => Encoding; set => Encoding = value; }
     public int spacingX { get => SpacingX; set => SpacingX = value; }
     public int spacingY { get => SpacingY; set => SpacingY = value; }
-    public int maxLineCount { get => MaxLineCount; set => MaxLineCount = value; }
+
+    /// <summary>A label that would shrink its text grows for it.</summary>
+    public int maxLineCount
+    {
+        get => MaxLineCount;
+        set
+        {
+            if (Math.Max(0, value) == MaxLineCount)
+                return;
+
+            MaxLineCount = value;
+            if (Overflow == LabelOverflow.ShrinkContent)
+                MakePixelPerfect();
+        }
+    }
+
     public bool multiLine { get => MaxLineCount != 1; set => MaxLineCount = value ? 0 : 1; }
     public bool applyGradient { get => Gradient; set => Gradient = value; }
     public Color gradientTop { get => GradientTop; set => GradientTop = value; }
