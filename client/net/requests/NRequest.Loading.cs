@@ -6,25 +6,27 @@ public static partial class NRequest
     /// <summary>
     /// Loads all that the lobby needs. The lobby's connection answers in the order of the requests, so the last answer means that all have come.
     /// </summary>
-    public static void RequestLoadCacheData(Callback callback) => RequestCommonUserData(() =>
+    public static void RequestLoadCacheData(Callback callback)
     {
         NManagerAnalytics.Instance.EventAppsFlyer("load_cache", limit: true);
-        var game = NGlobal.MGame;
-        RequestOpenTreasurePage(() => { });
-        RequestSyncRankingAwards((int)RankingType.ALL_DEMON_TOWER, () => { });
-        game.LevelElitePackage.LoadData(() => { });
-        game.LevelNightmarePackage.LoadData(() => { });
-        RequestSyncEvent(() => { });
-        RequestSyncOperActivity();
-        SyncLocalPlayerEventRequest(() =>
+        RequestCommonUserData(() =>
         {
-            NGlobal.MIntro?.Init();
+            var game = NGlobal.MGame;
+            RequestOpenTreasurePage(() => { });
+            RequestSyncRankingAwards((int)RankingType.ALL_DEMON_TOWER, () => { });
+            game.LevelElitePackage.LoadData(() => { });
+            game.LevelNightmarePackage.LoadData(() => { });
+            RequestSyncEvent(() => { });
+            RequestSyncOperActivity();
+            SyncLocalPlayerEventRequest(() =>
+            {
+                NGlobal.MIntro?.Init();
+                callback();
+                NManagerNet.Instance.Look(RequestRedPoints);
+            });
             NManagerGameCenter.Instance.InitAchievement();
-            NManagerPush.Instance.SetPushData();
-            callback();
-            NManagerNet.Instance.Look(RequestRedPoints);
         });
-    });
+    }
 
     /// <summary>What only red points want to know at once. A server that refuses it lets the player in all the same.</summary>
     private static void RequestRedPoints()

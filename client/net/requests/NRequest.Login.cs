@@ -86,12 +86,11 @@ public static partial class NRequest
                 NGlobal.MGame.NickName = reply.NickName;
             }
 
+            if (accepted)
+                NManagerAnalytics.Instance.EventAppsFlyer("login_Create_Account", limit: true);
             callback(accepted);
-            if (!accepted)
-                return;
-
-            NGlobal.MBehavior.UpdateTeamNickName(1);
-            NManagerAnalytics.Instance.EventAppsFlyer("login_Create_Account", limit: true);
+            if (accepted)
+                NGlobal.MBehavior.UpdateTeamNickName(1);
         });
 
     public static LoginItem CreateLoginItem() => new()

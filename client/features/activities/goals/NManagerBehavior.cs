@@ -34,8 +34,9 @@ public sealed partial class NManagerBehavior
     /// <summary>The player is in.</summary>
     public void Login()
     {
-        NGlobal.MGame.CardInfoPackage.InitSkillTag();
         Noted(NGlobal.MGame.playerInfo);
+        NManagerPush.Instance.SetPushData();
+        NGlobal.MGame.CardInfoPackage.InitSkillTag();
         if (NGlobal.MGame.playerInfo.NickNameCount == 0)
             CreateRole();
         NManagerChannel.Instance.SubmitLoginGameRole(NManagerChannel.HasComeIn);
