@@ -17,9 +17,10 @@ public static partial class NRequest
         Send(Rpcs.LevelMopUp, new() { LevelId = LevelId, BecomeId = NGlobal.MGame.SelectBecomeID, Type = time }, reply =>
         {
             // Fewer than were asked for, if the day has no more.
-            int made = reply.MopUpDropItems.Count;
-            LevelKinds.Chosen.CountSweeps?.Invoke(made);
-            if (reply.MapData is { } level)
+            int made = reply.MopUpDropItems.Count is > 0 and var runs ? runs : time;
+            if (LevelKinds.Chosen.CountSweeps is { } count)
+                count(made);
+            else if (reply.MapData is { } level)
                 NGlobal.MGame.ReplaceLevelData((int)NGlobal.MGame.SelectLevelType, level);
             if (reply.BecomeDailyCount is { } plays)
                 Surprises.UpdateBecomeDailyCount(plays);

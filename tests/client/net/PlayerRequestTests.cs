@@ -137,6 +137,36 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Fact]
+    public void Sweeps_of_nightmares_are_counted_together_and_leave_the_levels_as_they_are()
+    {
+        Game.InitDataPackage();
+        Game.SelectLevelType = LevelType.ELTypeNightmare;
+        Game.LevelNightmarePackage.SetData(new LevelDataResponse { MapData = { new LevelData { LevelId = 5, Star = 3 } } });
+        Answer(new() { ["LevelMopUp"] = new LevelMopUpResponse { MapData = new() { LevelId = 5, Star = 1 } } });
+        Do(done => NRequest.LevelMopUp(5, 3, () => done()));
+        Assert.Equal((3, 3), (Game.LevelNightmarePackage.NightmareDailyCount, Game.LevelNightmarePackage.GetLevelData(5)!.Star));
+    }
+
+    [Theory]
+    [InlineData(1, 7)]
+    [InlineData(2, 0)]
+    public void A_hired_hero_never_joins_the_players_own(int offered, int level)
+    {
+        Game.InitDataPackage();
+        NGlobal.MBattleField = new();
+        NRequest.HandleCardInfo(new() { OwnedCardInfoBefore = { new OwnedCardInfoBefore { Id = 1, ActorId = 4, Level = 2 } } });
+        for (int id = 90; id < 90 + offered; id++)
+            Game.AddDemonTowerMercenaryInfo(new() { OwnedCardInfo = new() { Id = id, ActorId = 4 } });
+        Answer(new()
+        {
+            ["DemonTowerEnd"] = new DemonTowerEndResponse { OwnedCardInfo = { new OwnedCardInfo { Id = 1, ActorId = 4, Level = 3 }, new OwnedCardInfo { Id = 90, ActorId = 4, Level = 7 } } },
+        });
+        Do(done => NRequest.RequestDemonTowerEnd(EBattleRes.EBR_Win, "", new("", "", "", ""), _ => done()));
+        Assert.Equal([(1, 3)], Game.CardInfoPackage.GetOwnedCards().Select(static hero => (hero.Id, hero.Level)));
+        Assert.Equal(level, Game.demonTowerMercenaryInfo[0].OwnedCardInfo.Level);
+    }
+
+    [Fact]
     public void A_battle_begins_when_the_server_has_the_team_that_the_mode_wants()
     {
         Game.InitDataPackage();

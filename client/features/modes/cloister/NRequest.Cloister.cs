@@ -16,12 +16,13 @@ public static partial class NRequest
         UpdatePlayerTeam((int)index, teamid, playerids, shenShouId, "", static () => Send(Rpcs.CloisterStart, new() { Ranking = NGlobal.MGame.SelectCloisterRank }, static reply =>
         {
             var start = reply.LevelStart ?? new();
+            Take(heroes: start.OwnedCardInfo);
             var game = NGlobal.MGame;
             game.SelectLevelID = NConstValue.CloisterID;
             StartGame(new()
             {
                 gameType = EGameType.EGT_Cloister,
-                playerCardInfo = Fill(TakeHeroes(start.OwnedCardInfo, [])),
+                playerCardInfo = Fill([.. start.OwnedCardInfo]),
                 enemyPlayerCardInfo = [.. Cloister.GetItemByRank(game.SelectCloisterRank)?.OwnedCardInfos ?? []],
                 playerTreasureProperty = start.CardTreasureProperty,
             });
@@ -59,7 +60,7 @@ public static partial class NRequest
                 NContainerLobby.Instance?.BackTwoView();
                 NContainerLobby.Instance?.OpenRewardInfo(
                     RewardGains.Of(reply.PlayerInfo, reply.StuffInfos, CommonAwardType.GOLD, CommonAwardType.RMB, CommonAwardType.REMOTE_CURRENCY),
-                    ERewardTip.CloisterResult, () => Take(reply.PlayerInfo, reply.StuffInfos));
+                    ERewardTip.Box, () => Take(reply.PlayerInfo, reply.StuffInfos));
             });
         });
 

@@ -24,7 +24,7 @@ public static partial class NRequest
     public static void RequestDemonTowerSkipLayer(Callback<CommonRewardRes> callback) => Send(Rpcs.DemonTowerSkipLayer, new(), reply =>
     {
         var tower = NGlobal.MGame.PataPackage;
-        TakeHeroes(reply.OwnedCardInfo, []);
+        Take(heroes: reply.OwnedCardInfo);
         tower.SetSyncDemonTower(reply.Res ?? new());
         tower.SLayer = tower.curLayer;
         callback(reply.Rewards ?? new());
@@ -85,7 +85,7 @@ public static partial class NRequest
     private static List<OwnedCardInfo> Fill(List<OwnedCardInfo> heroes) =>
         [.. heroes, .. Enumerable.Repeat(Nobody, Math.Max(0, TeamPlaces - heroes.Count))];
 
-    /// <summary>Takes over the records of heroes; one who is only hired isn't among the player's.</summary>
+    /// <summary>Takes over the records of heroes; one who is only hired never joins the player's.</summary>
     private static List<OwnedCardInfo> TakeHeroes(IEnumerable<OwnedCardInfo> heroes, List<MercenaryInfo> hired)
     {
         List<OwnedCardInfo> all = [.. heroes];
@@ -94,7 +94,7 @@ public static partial class NRequest
             if (hired is [var guest] && guest.OwnedCardInfo?.Id == hero.Id)
                 hired[0] = guest.With(g => g.OwnedCardInfo = hero);
             else
-                NGlobal.MGame.CardInfoPackage.ReplaceOwnedCardInfo(hero, cacheOld: false);
+                NGlobal.MActor.ReplaceOwnedCardInfoEx(hero);
         }
 
         return all;
