@@ -106,7 +106,20 @@ public static partial class NRequest
         else
             Open();
 
-        void Open() => RequestPlayerActorListOwnedCardAfter(() => HandleReplaceViewLua(TeamPicker, NIntent.With(
-            ("SelectTeamIndex", slot), ("SelectData", team), ("SelectRoomer", isRoomer), ("SelectSD", sweepPower != null), ("SelectTeamPower", sweepPower ?? 0))));
+        void Open() => RequestPlayerActorListOwnedCardAfter(() =>
+        {
+            var data = NIntent.With(("SelectTeamIndex", slot), ("SelectData", team), ("SelectRoomer", isRoomer));
+            if (sweepPower is { } power)
+            {
+                // No beast comes along, so the scripts have none to ask for.
+                data.Push("SelectSD", true);
+                data.Push("SelectTeamPower", power);
+                NContainerLobby.Instance?.ReplaceView(TeamPicker, data);
+            }
+            else
+            {
+                HandleReplaceViewLua(TeamPicker, data);
+            }
+        });
     }
 }
