@@ -6,7 +6,7 @@ public static partial class NRequest
     /// <summary>Saves the team if the server has another one, then begins the chosen level.</summary>
     public static void LevelStart(string playerids, int teamid, int shenShouId)
     {
-        if (NGlobal.MGame.HiredPackage.Helper != null)
+        if (NGlobal.MGame.HiredPackage.Fights)
             LevelStartMessage();
         else
             WithTeam(PlayerTeamIndex.PlayerTeam_Pve, playerids, teamid, shenShouId, LevelStartMessage);
@@ -26,7 +26,7 @@ public static partial class NRequest
             VideoData = sVideoData,
             StatisticData = sStatisticData,
             UserData = sMD5,
-            IsSpecial = game.HiredPackage.Helper != null,
+            IsSpecial = game.HiredPackage.Fights,
         };
         Report(Rpcs.LevelEnd, request, reply =>
         {
@@ -50,7 +50,7 @@ public static partial class NRequest
         return new()
         {
             gameType = type,
-            playerCardInfo = [.. game.HiredPackage.Helper != null ? game.PveMercenaryCardList : (IEnumerable<OwnedCardInfo>)reply.OwnedCardInfo],
+            playerCardInfo = [.. game.HiredPackage.Fights ? game.PveMercenaryCardList : (IEnumerable<OwnedCardInfo>)reply.OwnedCardInfo],
             shenShouInfo = [reply.OwnedShenShouInfo ?? new()],
             monsterDropList = [.. reply.MonsterDrop],
             bossDropList = [.. reply.BossDrop],

@@ -72,13 +72,8 @@ public sealed partial class UISelectActor
     private void TakeLentAlong()
     {
         Game.ClearPveCardList();
-        if (!Game.IsEnterHireMode)
-            return;
-
-        foreach (int id in m_selectIds)
-        {
-            if (widgetActorIcon.Heroes.Find(hero => hero.Id == id) is { } hero)
-                Game.AddPveCardList(hero);
-        }
+        OwnedCardInfo[] team = [.. m_selectIds.Select(id => widgetActorIcon.Heroes.Find(hero => hero.Id == id)).OfType<OwnedCardInfo>()];
+        if (Game.IsEnterHireMode && Array.Exists(team, static hero => hero.IsMercenary))
+            Array.ForEach(team, Game.AddPveCardList);
     }
 }

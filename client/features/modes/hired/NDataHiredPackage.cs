@@ -9,10 +9,12 @@ public sealed class NDataHiredPackage : NDataPackage
     /// <summary>The heroes whom a level lends, or the one who was chosen.</summary>
     public List<MercenaryInfo> ForLevel { get; } = [];
 
-    /// <summary>The team of a battle for which heroes were offered.</summary>
+    /// <summary>The team of a battle with a lent hero. It is empty if the player went without, and then it's a battle like any other.</summary>
     public List<OwnedCardInfo> Team { get; } = [];
 
-    /// <summary>The lent hero in that team. There is none if the player went without, and then it's a battle like any other.</summary>
+    public bool Fights => IsChoosing && Team.Count > 0;
+
+    /// <summary>The lent hero in that team.</summary>
     public OwnedCardInfo? Helper => IsChoosing ? Team.Find(static hero => hero.IsMercenary) : null;
 
     /// <summary>A lent hero has fought already.</summary>
