@@ -27,9 +27,12 @@ public static partial class NRequest
     public static void AncientStart(string playerids, int PlayerTeam_Ancient_team, int shenShouId) => RequestAncientPlayerTeam(
         PlayerTeam_Ancient_team, team => UpdatePlayerTeam(PlayerTeam_Ancient_team, team, playerids, shenShouId, "", AncientLevelStartMessage));
 
-    /// <summary>Tells the id of a saved team.</summary>
-    public static void RequestAncientPlayerTeam(int teamIndex, Callback<int> callback) =>
+    /// <summary>Tells the id of a saved team. The player waits on, for what the caller asks next.</summary>
+    public static void RequestAncientPlayerTeam(int teamIndex, Callback<int> callback)
+    {
+        StartWait();
         WithSavedTeam((PlayerTeamIndex)teamIndex, team => callback(team.TeamId));
+    }
 
     public static void AncientLevelEnd(EBattleRes eBR, Callback<LevelEndData> callback)
     {

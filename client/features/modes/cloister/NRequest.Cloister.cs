@@ -59,7 +59,7 @@ public static partial class NRequest
                 EndCloister(reply.RuneItem ?? new(), won: true, NManagerGame.ParsePlayerTeam(playerids));
                 NContainerLobby.Instance?.BackTwoView();
                 NContainerLobby.Instance?.OpenRewardInfo(
-                    RewardGains.Of(reply.PlayerInfo, reply.StuffInfos, CommonAwardType.GOLD, CommonAwardType.RMB, CommonAwardType.REMOTE_CURRENCY),
+                    RewardGains.Of(reply.PlayerInfo, reply.StuffInfos, CommonAwardType.GOLD, CommonAwardType.RMB),
                     ERewardTip.Box, () => Take(reply.PlayerInfo, reply.StuffInfos));
             });
         });

@@ -84,7 +84,7 @@ public static partial class NRequest
     }
 
     private static void ShowRoadGains(CommonRewardRes given, int chest, Callback? taken) =>
-        NContainerLobby.Instance?.OpenRewardInfo(RewardGains.Of(given, CommonAwardType.GOLD, CommonAwardType.RMB, CommonAwardType.REMOTE_CURRENCY), ERewardTip.Box, () =>
+        NContainerLobby.Instance?.OpenRewardInfo(RewardGains.Of(given, CommonAwardType.GOLD, CommonAwardType.REMOTE_CURRENCY), ERewardTip.Box, () =>
         {
             Take(given);
             taken?.Invoke();

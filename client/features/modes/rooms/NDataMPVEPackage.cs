@@ -42,7 +42,7 @@ public sealed partial class NDataMPVEPackage : NDataMultiPlayerPackage
         _level = Game.Choice;
         listRoomUser.AddRange(members);
         (IsRoomer, IsRoomOpen) = (isRoomer, isOpen);
-        RoomerId = listRoomUser.FirstOrDefault()?.UserId ?? -1;
+        RoomerId = isRoomer ? Game.UserID : listRoomUser.FirstOrDefault()?.UserId ?? -1;
     }
 
     /// <summary>The owner closes the room, others leave it; tells which it was.</summary>
