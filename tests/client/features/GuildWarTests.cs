@@ -205,6 +205,26 @@ public sealed class GuildWarTests : IDisposable
         Assert.Equal(takes ? 2 : 3, Forts.GetPointState(Tower));
     }
 
+    [Fact]
+    public void Roads_are_laid_between_neighbours_taken_away_where_a_fort_is_missing_and_written_as_rows()
+    {
+        _line.Until(() => _war.TopViewName() == "PHomePage");
+        var map = ((NUIGuildMap)_war.ViewByNameSyn("UIGuildMapPanel")!).GetFortRootScript();
+        map.GetFortItemById(Home)!.AddNeighbor(map.GetFortItemById(13)!);
+        map.RelinkNeighbors();
+        map.BuildRoad();
+        map.CreateRoad(new Node("4"), new Node("99"), map.roadList, 0);
+        map.ClearUnlinkRoad();
+        Assert.Equal((true, false), (map.FindRoad("1", "13") != null, map.FindRoad("4", "99") != null));
+
+        map.FindRoad("1", "13")!.Get<NUIFortRoad>()!.Length = 120.5f;
+        map.GuildMapExportToCSV();
+        string file = Path.Combine(NManagerPlatform.DataFolder, "GuildMap.csv");
+        string[] rows = File.ReadAllLines(file);
+        File.Delete(file);
+        Assert.Equal(("ROAD_ID, POINT_ID_1, POINT_ID_2, DISTANCE", "23, 13, 1, 120.5"), (rows[0], rows[^1]));
+    }
+
     [Theory]
     [InlineData("", true, 3725, "01:02:05")]
     [InlineData("", false, 3725, "02:05")]

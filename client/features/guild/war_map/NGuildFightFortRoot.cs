@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>The guild war's map: forts, the roads between them, and a marker for everybody who leads armies.</summary>
 public sealed partial class NGuildFightFortRoot : Component
 {
-    private readonly Dictionary<int, NGuildFightFortItem> _forts = [];
+    private readonly List<NGuildFightFortItem> _forts = [];
     private TouchLock? _gliding;
 
     [Authored] public Node fortList { get; set; } = null!;
@@ -18,13 +18,13 @@ public sealed partial class NGuildFightFortRoot : Component
     public NGuildFightFortItem? GetFortItemById(int fortid)
     {
         LinkForts();
-        return _forts.GetValueOrDefault(fortid);
+        return _forts.Find(fort => fort.FortId == fortid);
     }
 
     public NGuildFightFortItem[] GetAllFortItems()
     {
         LinkForts();
-        return [.. _forts.Values];
+        return [.. _forts];
     }
 
     public void CleanAllFortItemsCache() => _forts.Clear();
@@ -56,7 +56,8 @@ public sealed partial class NGuildFightFortRoot : Component
         {
             if (NGlobal.SysGuildFortList.GetInfoByFortID(fort.FortId) is not { } info)
             {
-                Log.Error($"error! NUIFortRoot can't found client fort info {fort.Node.Name}");
+                string fault = fort.FortId == 0 ? "error!  fort name must be fort id" : "error! NUIFortRoot can't found client fort info";
+                Log.Error($"{fault} {fort.Node.Name}");
                 continue;
             }
 
@@ -118,8 +119,7 @@ public sealed partial class NGuildFightFortRoot : Component
         if (_forts.Count > 0)
             return;
 
-        foreach (var fort in fortList.GetAllBelow<NGuildFightFortItem>())
-            _forts.TryAdd(fort.FortId, fort);
+        _forts.AddRange(fortList.GetAllBelow<NGuildFightFortItem>());
         foreach (var road in roadList.GetAllBelow<NUIFortRoad>(alsoInactive: true))
         {
             var ends = Array.ConvertAll(road.Node.Name.Split('-')[1..], name => fortList.Child(name)?.Get<NGuildFightFortItem>());

@@ -5,7 +5,10 @@ public sealed class NUIFortRoad : Component
 {
     private const float HalfWidth = 14;
 
-    [Authored] public NUIRenderLine strip { get; set; } = null!;
+    [Authored(Optional = true)] public NUIRenderLine? strip { get; set; }
+
+    /// <summary>As the table of the roads has it.</summary>
+    [Authored] public float Length { get; set; }
 
     public Node? leftPoint { get; private set; }
     public Node? rightPoint { get; private set; }
@@ -31,7 +34,7 @@ public sealed class NUIFortRoad : Component
     public void UpdateRoadMesh()
     {
         if (leftPoint.Alive() && rightPoint.Alive())
-            strip.DrawLine(Node.ToLocal(leftPoint.Position), Node.ToLocal(rightPoint.Position), HalfWidth);
+            strip?.DrawLine(Node.ToLocal(leftPoint.Position), Node.ToLocal(rightPoint.Position), HalfWidth);
     }
 
     public void UpdateRoadMeshWithDepth(double depth) => UpdateRoadMesh();
@@ -45,5 +48,5 @@ public sealed class NUIFortRoad : Component
     {
     }
 
-    public void SetRoadVisible(bool visible_) => strip.Node.SetActive(visible_);
+    public void SetRoadVisible(bool visible_) => strip?.Node.SetActive(visible_);
 }
