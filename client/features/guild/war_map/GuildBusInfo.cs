@@ -10,12 +10,12 @@ public sealed class GuildBusInfo
     private const int Millisecond = 1000;
     private const int Late = 2 * Millisecond;
 
-    public GuildBattlePlayerPosition moveInfo { get; private set; } = new();
-    public string busName { get; private set; } = "";
-    public string uniqueName { get; private set; } = "";
+    public GuildBattlePlayerPosition moveInfo { get; set; } = new();
+    public string busName { get; set; } = "";
+    public string uniqueName { get; set; } = "";
 
     /// <summary>The strength that the marker was last chosen for.</summary>
-    public int power { get; private set; } = 1000;
+    public int power { get; set; } = 1000;
 
     /// <summary>Both for scripts: a mark of their own, and the state that the forts have counted last.</summary>
     public bool isAnimy { get; set; } = true;

@@ -22,6 +22,9 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
     /// <summary>What one sees while the armies march and are in sight.</summary>
     [Authored] public Node childRoot { get; set; } = null!;
 
+    /// <summary>Play while the marker can be seen.</summary>
+    [Authored(Optional = true)] public ParticleSystem[] particles { get; set; } = [];
+
     /// <summary>Over the player's own armies, while they stand and while they march.</summary>
     [Authored] public Node busArrow { get; set; } = null!;
     [Authored] public Node busMoveArrow { get; set; } = null!;
@@ -45,6 +48,7 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
     public void SetBusInfo(GuildBusInfo businfonew)
     {
         (busInfo, IsMySide) = (businfonew, businfonew.IsMySide());
+        businfonew.currentMoveInfoState = businfonew.GetMoveState();
         busIcon.SpriteName = businfonew.GetGuildFightingPowerIcon();
         if (businfonew.IsMoving())
             March(businfonew);
@@ -60,6 +64,14 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
     public void SetChildVisible(bool visible_)
     {
         childRoot.SetActive(visible_);
+        foreach (var effect in particles)
+        {
+            if (visible_)
+                effect.Play();
+            else
+                effect.Stop();
+        }
+
         bool isMe = busInfo?.IsMe() == true, moves = busInfo?.IsMoving() == true;
         busArrow.SetActive(isMe && !moves);
         busMoveArrow.SetActive(isMe && moves);
@@ -155,6 +167,8 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
         float angle = float.RadiansToDegrees(MathF.Atan2(direction.Y, direction.X));
         busIcon.Node.LocalEuler = new(0, 0, left ? angle - 180 : angle);
         busIcon.Flip = left ? Flip.Horizontal : Flip.None;
+        if (particles is [var effect, ..])
+            effect.Node.Parent?.Parent?.LocalEuler = new(0, left ? 90 : -90, 0);
         double aside = (user % Lanes - 1) * Lane;
         childRoot.LocalPosition = new(-direction.Y * aside, direction.X * aside, 0);
     }

@@ -41,8 +41,11 @@ public sealed partial class NUIGuildMap : NLuaViewBase
 
     public void OnPositionArrowClicked()
     {
-        if (Map.GetMyBus() is { } bus)
-            Map.MoveToPosition(bus.Node.Position, WayBack);
+        if (Map.GetMyBus() is not { } bus)
+            return;
+
+        HideButtons();
+        Map.MoveToPosition(bus.Node.Position, WayBack);
     }
 
     public void PopButtonCenterToPosition(Double3 pos) => Mover?.CenterToPosition(pos);

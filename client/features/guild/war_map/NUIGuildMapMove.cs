@@ -27,5 +27,10 @@ public sealed class NUIGuildMapMove : Component
 
     public void CenterFortPosition(NGuildFightFortItem fort) => CenterToPosition(fort.Node.Position);
 
-    private void MoveBy(Double3 step) => Map.Position += step;
+    /// <summary>The ring of orders stays at its fort.</summary>
+    private void MoveBy(Double3 step)
+    {
+        Map.Position += step;
+        guildMap?.popButtonPanel.Position += step;
+    }
 }

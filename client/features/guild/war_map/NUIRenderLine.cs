@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>Lays its picture in square tiles from one point to another.</summary>
 public sealed class NUIRenderLine : Component
 {
-    private const float TilesPerSecond = 0.3f;
+    private const float TilesPerSecond = 0.15f;
 
     /// <summary>The tiles slide towards the end.</summary>
     [Authored] public bool uvAnim { get; set; }
