@@ -6,7 +6,7 @@ namespace Client.Scene;
 public sealed partial class NContainerGuildFight
 {
     private const float GET_EVENT_PERIODTIME = 6;
-    private const float LongestExtraPause = 10;
+    private const float LongestExtraPause = 9.9f;
 
     /// <summary>The kinds of forts whose change of hands everybody hears of; the second is called the main one.</summary>
     private const int Tower = 3, Castle = 9;

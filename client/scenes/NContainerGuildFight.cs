@@ -157,10 +157,10 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
         await OpenWhenReady(MapPanel, NIntent.With(("mapid", War.MapId)));
         SetHomePagePoint();
         if (!Players.SelfHasSetArmy)
-        {
             await OpenWhenReady(Intro);
+        // Whoever has entered again meanwhile may have armies by now.
+        if (!Players.SelfHasSetArmy)
             await OpenWhenReady(TeamEdit);
-        }
 
         InitBattleReportPeriodTime();
     }

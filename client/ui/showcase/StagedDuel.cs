@@ -120,6 +120,7 @@ public abstract class StagedDuel : NTreeLeaf
     private void SetFightFinishAnim(int side)
     {
         IsPlaying = false;
+        NManagerSoundEffect.Instance?.SetStopSoundBySoundName(Hit);
         m_pAnimControllers[side]?.StopRunning();
         m_pAnimControllers[side]?.SetState(PlayerWins == (side == 0) ? EAnimState.EAS_Win : EAnimState.EAS_Lose, true);
         fightParticle.SetActive(false);

@@ -158,11 +158,11 @@ public sealed class NDataBattlePointPackage : NDataPackage
             Match.OnGuildScoreAdd(NGlobal.SysGuildFortList.GetInfoByFortID(point.PointId)?.ScoreOccupy ?? 0);
     }
 
-    /// <summary>Armies of several players have the same numbers, so the owner counts, too.</summary>
+    /// <summary>Armies of several players have the same number, so the owner's goes before all others.</summary>
     private static void Leave(GuildBattleOnePointInfo point, UniqueUserInfo? owner, int armyId)
     {
         var garrison = Garrison(point);
-        if (garrison.FirstOrDefault(one => one.ArmyId == armyId && one.UserInfo?.UserId == owner?.UserId && one.UserInfo?.ZoneId == owner?.ZoneId) is { } gone)
+        if (garrison.Where(one => one.ArmyId == armyId).MaxBy(one => one.UserInfo?.UserId == owner?.UserId && one.UserInfo?.ZoneId == owner?.ZoneId) is { } gone)
             garrison.Remove(gone);
     }
 

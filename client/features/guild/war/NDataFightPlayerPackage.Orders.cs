@@ -21,12 +21,7 @@ public sealed partial class NDataFightPlayerPackage
                 return;
 
             TakeArmies(reply.AllArmyInfo);
-            foreach (var position in reply.AllPlayerPositionInfo?.OnePlayerPosition ?? [])
-            {
-                if (GetUserKey(position.UserInfo) is { } key)
-                    m_playersPosition.TryAdd(key, position);
-            }
-
+            BuildPlayersFromData(reply.AllPlayerPositionInfo ?? new());
             NForestRoot.Broadcast(ArmyChange);
             callback();
         });
@@ -39,6 +34,8 @@ public sealed partial class NDataFightPlayerPackage
 
     public void RequestGetGuildBattleOneUserAllInfo(int zoneId, long userId, Callback callback) => NRequest.GetGuildBattleOneUserAllInfoReq(zoneId, userId, reply =>
     {
+        if (reply.AllArmyInfo is null)
+            Log.Warning("can not get the other armyinfo");
         OtherArmyInfo = [.. reply.AllArmyInfo?.ArmyInfo ?? []];
         OtherUniqueUserInfo = reply.UserInfo ?? new();
         callback();

@@ -65,12 +65,13 @@ public sealed partial class NDataFightPlayerPackage : NDataPackage
         m_playersPosition[GetUserKey(me)!] = new() { UserInfo = me, PointId = m_selfBornPoint, State = Standing };
     }
 
+    /// <summary>Adds those who aren't on the map yet.</summary>
     public void BuildPlayersFromData(GuildBattleAllPlayerPositionInfo allPlayer)
     {
         foreach (var position in allPlayer.OnePlayerPosition)
         {
             if (GetUserKey(position.UserInfo) is { } key)
-                m_playersPosition[key] = position;
+                m_playersPosition.TryAdd(key, position);
             else
                 Log.Warning("can not get the player userinfo from GuildBattleAllPlayerPosition");
         }

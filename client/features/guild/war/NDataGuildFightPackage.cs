@@ -56,7 +56,7 @@ public sealed class NDataGuildFightPackage : NDataPackage
         (EnemyZoneId, EnemyGuildId, EnemyGuildName) = (reply.EnemyZoneId, reply.EnemyGuildId, reply.EnemyGuildName);
         (EnemyGuildIcon, EnemyGuildBorder, EnemyGradesPoints) = (reply.EnemyGuildIcon, reply.EnemyGuildIconBorder, reply.EnemyGuildGradesPoints);
         (LastEventIdWhenEnter, EndTimeStemp, _told) = (reply.LastEventId, reply.EndTimeStemp, Time.UtcNow);
-        _wasFilled |= reply.AllArmyInfo != null;
+        _wasFilled = true;
 
         var score = reply.CurrentScoreInfo ?? new();
         (SelfScore, EnemyGuildScore) = (score.MyGuildScore, score.EnemyGuildScore);

@@ -11,7 +11,7 @@ public sealed class NDataSiegeFightPackage : NDataPackage
 
     public void UnRegisterPush() => _heard?.Dispose();
 
-    private static void PushSiegeFailedReport(string? name, object? results)
+    public static void PushSiegeFailedReport(string? name, object? results)
     {
         NForestRoot.Broadcast("_refFortPanel");
         NGlobal.MGame.IsFailInSiegeBattle = true;

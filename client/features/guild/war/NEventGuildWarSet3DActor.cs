@@ -19,9 +19,6 @@ public sealed class NEventGuildWarSet3DActor : StagedDuel
 
     protected override void TreeData(string? eventKey, object? data)
     {
-        if (data is "")
-            return;
-
         fightData = null;
         (War.MyCurrentPowerPercent, War.DefencePowerPercent) = (War.GetMyOneTeamCurrentPower(), War.GetDefenceOneTeamCurrentPower());
         Begin(War.MyCurrentPowerPercent, War.DefencePowerPercent);
