@@ -173,7 +173,7 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
         childRoot.LocalPosition = new(-direction.Y * aside, direction.X * aside, 0);
     }
 
-    /// <summary>Scripts that draw the way themselves find it here; it always leads from the marker to where it goes.</summary>
+    /// <summary>Scripts that draw the way themselves find it here; it always lies between the marker and where it goes.</summary>
     public NUIFortRoad CreateRoad(NGuildFightFortItem a, NGuildFightFortItem b, double depth) => dynamicRoad;
 
     public NUIFortRoad GetRoad() => dynamicRoad;
@@ -196,7 +196,7 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
     public void DrawRoadToTarget()
     {
         if (targetFort != null)
-            dynamicRoad.UpdateRoadMesh(Node, targetFort.Node);
+            dynamicRoad.UpdateRoadMesh(targetFort.Node, Node);
     }
 
     public void DrawRoadNothing() => dynamicRoad.UpdateRoadMesh(Node, Node);
