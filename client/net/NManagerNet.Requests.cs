@@ -74,7 +74,8 @@ public sealed partial class NManagerNet
     {
         if (msg is null)
         {
-            Log.Error($"<lua>{type}Message {name} data is null");
+            string kind = type switch { ENetType.Game => "GameMessage", ENetType.Chat => "Chat_Message", _ => "Message" };
+            Log.Error($"<lua>{kind} {name} data is null");
             return;
         }
 

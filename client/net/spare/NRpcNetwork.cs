@@ -21,7 +21,7 @@ public sealed class NRpcNetwork(string host, int port)
     private readonly Queue<NRpcRequest> _requestQueue = [];
     private readonly byte[] _buffer = new byte[4096];
     private FrameReader _reader = new();
-    private MessageHeaderInfo? _userHeadInfo;
+    private MessageHeaderInfo _userHeadInfo = new();
     private NRpcRequest? m_sending;
     private Socket? _socket;
     private Task? _connecting;
@@ -57,7 +57,7 @@ public sealed class NRpcNetwork(string host, int port)
     public void RequestRpc(string name, double request_timeout, DelegateRPC? callback, bool ispush_message, List<byte[]> args)
     {
         var header = new MessageHeaderRequest { Name = name, RequestToken = Guid.NewGuid().ToString() };
-        if (m_state.HasFlag(EState.UpdateUserInfo) && _userHeadInfo != null)
+        if (m_state.HasFlag(EState.UpdateUserInfo))
             header.UserInfo = _userHeadInfo;
         m_state &= ~EState.UpdateUserInfo;
         byte[][] parts = [.. SentInClear.Contains(name) ? args : args.Select(NRpcParams.Encrypt)];
