@@ -172,6 +172,7 @@ public sealed class FriendTests
         string room = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, chat.GetUserId(), "1_7");
         line.Peer.Answer = (request, _) => request.Name == Rpcs.LoginChat.Name ? Envelope.Reply(request, 0, new LoginChatResponse { CanLogin = true })
             : request.Name == Rpcs.EnterChatRoom.Name ? Envelope.Reply(request, 0, new EnterChatRoomResponse { OldMsgs = { new Msg { RoomId = room, Content = Words } } })
+            : request.Name == Rpcs.GetPrivateChatList.Name ? Envelope.Reply(request, 0, new GetPrivateChatListResponse { ChatIds = { Words } })
             : Envelope.Reply(request, 0);
         chat.SetPrivateChatList(new() { ChatIds = { Words } });
         chat.EnterSpecifiedRoom((int)JqChatType.JqChatType_Single, room);
@@ -179,7 +180,20 @@ public sealed class FriendTests
         chat.RecoverConnection();
         Assert.Empty(chat.GetSingleMsgArrayList(room));
         line.Until(() => chat.GetSingleMsgArrayList(room).Count == 1);
-        Assert.Single(chat.GetPrivateChatList());
+        line.Until(() => chat.GetPrivateChatList().Count == 1);
+    }
+
+    [Fact]
+    public void All_who_want_to_be_friends_can_be_refused_at_once()
+    {
+        using var line = new Line();
+        line.Peer.Answer = static (request, _) => Envelope.Reply(request, 0, new RefusedFriendApplicationResponse());
+        var friends = NGlobal.MGame.FriendsPackage;
+        friends.SetRequestFriends(new() { Friends = { Words, Words.Replace("7", "8"), Words.Replace("7", "9") } });
+        bool done = false;
+        friends.RefusedAllFriendApplication(() => done = true);
+        line.Until(() => done);
+        Assert.False(friends.IsHaveApplication());
     }
 
     [Fact]

@@ -14,8 +14,8 @@ public sealed class ContentMsg
     public int zoneId { get; set; }
     public string icon { get; set; } = "";
     public string iconkuang { get; set; } = "";
-    public List<MaxFightActor> actorList { get; set; } = [];
-    public List<MaxFightShenshou> shenshouInfo { get; set; } = [];
+    public List<MaxFightActor>? actorList { get; set; }
+    public List<MaxFightShenshou>? shenshouInfo { get; set; }
 
     /// <summary>0 while the player is there.</summary>
     public long lastLogoutTime { get; set; }
@@ -37,7 +37,7 @@ public sealed class ContentMsg
     public bool isGiftHeart { get; set; }
 
     /// <summary>False while a heart from this friend waits.</summary>
-    public bool isReceiveHeart { get; set; } = true;
+    public bool isReceiveHeart { get; set; }
 
     /// <summary>The name that the chat knows the player by.</summary>
     public string Key => ChatForm.Player(zoneId, userId);

@@ -95,7 +95,7 @@ public sealed partial class NDataManagerChatPackage
     {
         Count("ClickMPveUrlNoCheck");
         if (!IsOpen(EFunctionType.OnLine, OnlineClosed)
-            || dataTable is not [var levelId, var room, var becomeId] || !int.TryParse(levelId, CultureInfo.InvariantCulture, out int id)
+            || dataTable is not [var levelId, var room, var becomeId, ..] || !int.TryParse(levelId, CultureInfo.InvariantCulture, out int id)
             || !int.TryParse(becomeId, CultureInfo.InvariantCulture, out int become) || NGlobal.MapInfoList[id] is not { } level)
         {
             return;

@@ -55,10 +55,13 @@ public sealed partial class NDataManagerChatPackage
             userName = NManagerLanguage.TextByKeyAndValue("chat_IdStranger"),
             icon = "c001",
             iconkuang = "c2bgk1",
+            actorList = [],
+            shenshouInfo = [],
         };
     }
 
-    public long MaxFightNum() => (long)Strongest.Sum(hero => hero.FightNum);
+    /// <summary>Reckoned in single precision, as everywhere.</summary>
+    public long MaxFightNum() => (long)Strongest.Aggregate(0f, static (sum, hero) => sum + hero.FightNum);
 
     public static string ActorListJson() => ChatForm.Record([.. Strongest.Select((hero, i) => ($"Actor{i + 1}", (object)ChatForm.Record(
         ("actorId", NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(hero)),

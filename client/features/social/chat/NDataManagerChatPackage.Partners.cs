@@ -13,10 +13,10 @@ public sealed partial class NDataManagerChatPackage
         callback();
     });
 
-    public void SetPrivateChatList(GetPrivateChatListResponse response)
+    public void SetPrivateChatList(GetPrivateChatListResponse? response)
     {
         privateChatList.Clear();
-        privateChatList.AddRange(response.ChatIds.Select(ReadUser).OfType<ContentMsg>());
+        privateChatList.AddRange((response?.ChatIds ?? []).Select(ReadUser).OfType<ContentMsg>());
         ForgetGoneTalks();
     }
 
@@ -31,9 +31,10 @@ public sealed partial class NDataManagerChatPackage
     {
         if (reply.Res)
         {
-            privateChatList.RemoveAll(partner => partner.Key == content.Key);
+            privateChatList.Remove(privateChatList.Find(partner => partner.Key == content.Key)!);
             string room = GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, GetUserId(), content.Key);
             toSingleMsg.Remove(room);
+            _enteredTalks.Remove(room);
             MarkRead(room);
         }
 

@@ -76,11 +76,11 @@ public sealed partial class NDataManagerChatPackage
         else if (push.Type == RoomClosed && isGuild)
         {
             Views.Tip("chat_OutGuildChatRoom");
+            TellScripts("OnChatLeaveGuild");
             ClearOneTypeChatRoom(type, "");
             NGlobal.MGame.GuildPackage.ForgetPackets();
             NGlobal.MGame.ClearGuildId();
             NGlobal.MGame.CardInfoPackage.Renew();
-            TellScripts("OnChatLeaveGuild");
             Changed?.Invoke();
         }
     }

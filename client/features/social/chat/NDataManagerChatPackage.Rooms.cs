@@ -85,6 +85,7 @@ public sealed partial class NDataManagerChatPackage
         }
 
         toSingleMsg.Clear();
+        _enteredTalks.Clear();
         toGroupMsg.Clear();
     }
 
@@ -131,8 +132,8 @@ public sealed partial class NDataManagerChatPackage
                 toSystemMsg.Clear();
                 break;
             case JqChatType.JqChatType_GUILD or JqChatType.JqChatType_GUILD_WAR:
-                // What was heard before, or on an earlier visit, comes again, also in the lists that the two share.
-                foreach (var list in (List<ContentMsg>[])[toGuildMsg, toGuildWarMsg, toNoPrivateChatMsg])
+                // What was heard before, or on an earlier visit, comes again, also in the lists that they share.
+                foreach (var list in (List<ContentMsg>[])[toGuildMsg, toGuildWarMsg, toGuildWarMsgMe, toNoPrivateChatMsg])
                     list.RemoveAll(message => message.msgType == (int)type);
                 break;
         }

@@ -10,8 +10,8 @@ public sealed partial class NDataManagerChatPackage
     public bool IsForbid { get; set; }
 
     /// <summary>The lines of one kind of rooms as they came in. Private rooms and groups have lists of their own.</summary>
-    public List<ContentMsg>? GetOneTypeMsgListByType(int type) =>
-        (JqChatType)type is JqChatType.JqChatType_Single or JqChatType.JqChatType_GROUP ? null : Room((JqChatType)type, "");
+    public List<ContentMsg>? GetOneTypeMsgListByType(int type) => (JqChatType)type is JqChatType.JqChatType_Single or JqChatType.JqChatType_GROUP
+        || !Enum.IsDefined((JqChatType)type) ? null : Room((JqChatType)type, "");
 
     public List<ContentMsg> GetSingleMsgList(string roomId) => toSingleMsg.GetValueOrDefault(roomId, []);
 

@@ -6,6 +6,9 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
     /// <summary>The talks with others, alone, in a battle room or in a guild war, that the player was in when the last visit ended.</summary>
     private readonly HashSet<string> _left = [];
 
+    /// <summary>Somebody has looked at the private talks since the last login.</summary>
+    private bool _showsPartners;
+
     public string ChatAddress { get; set; } = "";
     public int ChatPort { get; set; } = 9901;
 
@@ -33,6 +36,8 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
         if (enteredRoom.Contains(JqChatType.JqChatType_GUILD_WAR) && WarRoom.Length > 0)
             _left.Add(WarRoom);
         ClearAllMsg();
+        _showsPartners |= privateChatList.Count > 0;
+        privateChatList.Clear();
         IsAutoConnect = true;
     }
 
@@ -44,7 +49,7 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
         NGlobal.MGame.FriendsPackage.IsHaveFriendApplication = false;
         RecallUnread();
         // Whoever shows the lines draws them once, when all are there.
-        foreach (var message in reply.EnterRoom.SelectMany(room => room.OldMsgs).Select(said => File(said, isNew: false)).OfType<ContentMsg>())
+        foreach (var message in reply.EnterRoom.SelectMany(room => room.OldMsgs).Select(said => File(said, isNew: true)).OfType<ContentMsg>())
             Hear(message);
 
         InitState();
@@ -58,6 +63,9 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
         foreach (string room in _left)
             EnterSpecifiedRoom(GetChatTypeByRoomId(room), room);
         _left.Clear();
+        if (_showsPartners)
+            NManagerNet.Instance.Look(() => GetPrivateChatListRequest(() => Changed?.Invoke()));
+        _showsPartners = false;
     }
 
     /// <summary>Scripts may have a chat of their own.</summary>

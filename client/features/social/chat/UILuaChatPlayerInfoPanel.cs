@@ -50,13 +50,13 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
         if (IsFriend)
             Views.Ask(NManagerLanguage.TextByKeyAndValue("friend_part_ask", _player.userName), EMessageType.EMT_TWOBTN, Part);
         else
-            Friends.RequestFriend(_player.Key, asked => Change(asked ? RelationType.HaveApplied : RelationType.None));
+            NManagerNet.Instance.Await(() => Friends.RequestFriend(_player.Key, asked => Change(asked ? RelationType.HaveApplied : RelationType.None)));
     }
 
     public void Block()
     {
         if (IsBlocked)
-            Friends.DeleteBlackListRequest([_player.Key], _ => Show());
+            NManagerNet.Instance.Await(() => Friends.DeleteBlackListRequest([_player.Key], _ => Show()));
         else
             NManagerNet.Instance.Await(() => Friends.AddBlackListRequest(_player, _ => Show()));
     }
@@ -87,12 +87,13 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
         seen.Text = PlayerRow.Friend(_player).Line;
         foreach (var (i, icon) in hero.Index())
         {
-            icon.Node.SetActive(i < _player.actorList.Count);
-            if (i < _player.actorList.Count && _player.actorList[i] is var fighter)
+            var fighter = _player.actorList?.ElementAtOrDefault(i);
+            icon.Node.SetActive(fighter != null);
+            if (fighter != null)
                 icon.GetActorInfoByCustom(fighter.actorId, fighter.actorQuality, fighter.actorStar, fighter.actorLevel);
         }
 
-        var guardian = _player.shenshouInfo.Find(static one => one.shenshouId > 0);
+        var guardian = _player.shenshouInfo?.Find(static one => one.shenshouId > 0);
         beast.Node.SetActive(guardian != null);
         if (guardian != null)
         {

@@ -52,7 +52,7 @@ public sealed partial class NDataFriendsPackage
 
     public void RefusedOneFriendApplication(string? otherUserId, Callback? callback) => RefusedApplication(One(otherUserId), callback);
 
-    public void RefusedAllFriendApplication(Callback? callback) => RefusedApplication(m_requestFriends.Keys, callback);
+    public void RefusedAllFriendApplication(Callback? callback) => RefusedApplication([.. m_requestFriends.Keys], callback);
 
     /// <param name="index">1 for all, 2 without friends, 3 for those whom the player can still ask.</param>
     public List<PlayerInfoWithCard>? GetRecommendsFriends(int index) => Some(m_recommendFriends.Values)?.FindAll(player => index switch
@@ -107,7 +107,7 @@ public sealed partial class NDataFriendsPackage
             Icon = content.icon, IconKuang = content.iconkuang, FightingNum = content.allFightingNum,
             CompetitorActors =
             {
-                content.actorList.Select(static hero => new CompetitorActor
+                (content.actorList ?? []).Select(static hero => new CompetitorActor
                 {
                     ActorId = hero.actorId, Level = hero.actorLevel, Quality = hero.actorQuality, Star = hero.actorStar,
                 }),
