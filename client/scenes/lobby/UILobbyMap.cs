@@ -24,7 +24,6 @@ public sealed partial class UILobbyMap : NViewBase
         Push("_trialCheckPoint");
         Push("_becomePoint");
         Push("_mailPoint", game.MailPackage.sync_isNewMail);
-        Push("_haveFriendApplication");
         Push("_competitionPonit", game.sync_isNewCompetition);
         Push("_apvpPonit", game.APvpPackage.IsAttackedAPVP);
         Push("_demonTowerPoint", game.PataPackage.DemonTowerDot);

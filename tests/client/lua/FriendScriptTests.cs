@@ -20,7 +20,7 @@ public sealed class FriendScriptTests : IDisposable
         friends.SetFriends(new()
         {
             MaxFriendCount = 3,
-            Friends = { Card("Ann", zone: 3, lastSeen: 9, tookHeart: "true"), Card("Ben", zone: 4, lastSeen: 0, tookHeart: "false") },
+            Friends = { Card("Ann", zone: 3, lastSeen: 9, tookHeart: "true"), Card("Ben", zone: 4, lastSeen: 0, tookHeart: "false"), Card("Ann again", zone: 3, lastSeen: 0, tookHeart: "true") },
         });
         Assert.Equal((false, "Ben", "Ann"), (friends.IsFriendFull(), Names(friends.GetOnLineFriends()!), Names(friends.GetSameZoneFriends2())));
         Assert.Equal((true, false, true), (friends.IsMySameZoneFriend("Ann"), friends.IsMySameZoneFriend("Ben"), friends.isHaveCanReceiveHeart()));

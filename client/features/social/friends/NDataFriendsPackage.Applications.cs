@@ -7,7 +7,7 @@ public sealed partial class NDataFriendsPackage
     private readonly OrderedDictionary<string, PlayerInfoWithCard> m_recommendFriends = [];
 
     /// <summary>Somebody wants to be a friend.</summary>
-    public bool IsHaveFriendApplication { get; set => Mark(out field, value); }
+    public bool IsHaveFriendApplication { get; set; }
 
     public void GetRequestFriendRequest(Callback? callback) => NRequest.GetRequestFriend(Me, reply =>
     {
@@ -61,7 +61,7 @@ public sealed partial class NDataFriendsPackage
 
     public IReadOnlyCollection<KeyValuePair<string, PlayerInfoWithCard>> GetRecommendsFriends() => [.. m_recommendFriends];
 
-    public void RecommendFriendRequest(IEnumerable<string> friendIds, Callback<bool>? callback) => NManagerNet.Instance.Await(() => NRequest.RequestFriendRequest(Me, friendIds, reply =>
+    public void RecommendFriendRequest(IEnumerable<string> friendIds, Callback<bool>? callback) => NRequest.RequestFriendRequest(Me, friendIds, reply =>
     {
         foreach (var name in reply.SucceedIds)
         {
@@ -71,7 +71,7 @@ public sealed partial class NDataFriendsPackage
 
         callback?.Invoke(reply.Res);
         NManagerAnalytics.Instance.EventAppsFlyer("SendFriendApply");
-    }));
+    });
 
     /// <summary>Asks the chat what each of them is to the player, since only that knows friends and wishes of all zones.</summary>
     private void GetRelationRequest(Callback? callback, Action? refused)
@@ -82,7 +82,7 @@ public sealed partial class NDataFriendsPackage
             return;
         }
 
-        NManagerNet.Instance.Await(() => NRequest.GetPlayersRelation(Me, m_recommendFriends.Keys, reply =>
+        NRequest.GetPlayersRelation(Me, m_recommendFriends.Keys, reply =>
         {
             foreach (var relation in reply.Result)
             {
@@ -90,12 +90,18 @@ public sealed partial class NDataFriendsPackage
                     m_recommendFriends[relation.UserId] = player.With(known => known.FriendRelationWithMe = relation.Result);
             }
 
-            var sorted = m_recommendFriends.OrderBy(static player => player.Value.FriendRelationWithMe).ToArray();
-            m_recommendFriends.Clear();
-            foreach (var (name, player) in sorted)
-                m_recommendFriends.Add(name, player);
+            if (reply.Result.Count > 0)
+                SortByRelation();
             callback?.Invoke();
-        }, refused));
+        }, refused);
+    }
+
+    private void SortByRelation()
+    {
+        var sorted = m_recommendFriends.OrderBy(static player => player.Value.FriendRelationWithMe).ToArray();
+        m_recommendFriends.Clear();
+        foreach (var (name, player) in sorted)
+            m_recommendFriends.Add(name, player);
     }
 
     private static bool MayAsk(PlayerInfoWithCard player) => player.FriendRelationWithMe == (int)RelationType.None;
@@ -103,6 +109,6 @@ public sealed partial class NDataFriendsPackage
     private static void IfAny(IReadOnlyCollection<string> names, Action ask)
     {
         if (names.Count > 0)
-            NManagerNet.Instance.Await(ask);
+            ask();
     }
 }

@@ -6,11 +6,11 @@ public sealed partial class NDataFriendsPackage
     private const int Open = 1;
     private const int Received = 2;
 
-    private readonly List<GiftMessage> m_giftMessages = [];
+    private List<GiftMessage> m_giftMessages = [];
 
     /// <summary>A friend has sent something, and one asks for something.</summary>
-    public bool IsCanReceiveGift { get; set => Mark(out field, value); }
-    public bool IsHaveAskForGift { get; set => Mark(out field, value); }
+    public bool IsCanReceiveGift { get; set; }
+    public bool IsHaveAskForGift { get; set; }
 
     /// <summary>Friends may not ask the player for gifts.</summary>
     public bool IsMaskAskForGift { get; private set; }
@@ -22,7 +22,7 @@ public sealed partial class NDataFriendsPackage
     public void GetGiftListsRequest2(bool isMask, Callback? callback) => NRequest.GetGiftLists2(isMask, reply => SetGiftMessages(reply, callback));
 
     /// <summary>What is still open comes first, gifts before wishes.</summary>
-    public List<GiftMessage> GetGiftMessages() => [.. m_giftMessages.OrderBy(gift => gift.GiftStatus).ThenBy(gift => gift.Type)];
+    public List<GiftMessage> GetGiftMessages() => m_giftMessages = [.. m_giftMessages.OrderBy(static gift => gift.GiftStatus).ThenBy(static gift => gift.Type)];
 
     /// <summary>Who has taken the gift says so with <see cref="GiftReceiveSuccess"/>.</summary>
     public void ReceiveGiftRequest(int giftId, Callback<bool>? callback) => NRequest.RequestReceiveGift(giftId, reply =>

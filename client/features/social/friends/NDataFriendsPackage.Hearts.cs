@@ -9,7 +9,7 @@ public sealed partial class NDataFriendsPackage
     public int ReceivedHeart { get; set; }
     public int MaxReceiveHeart { get; private set; }
 
-    public bool IsCanReceiveHeart { get; set => Mark(out field, value); }
+    public bool IsCanReceiveHeart { get; set; }
 
     public bool isReceiveHeartBeyond() => ReceivedHeart >= MaxReceiveHeart;
 

@@ -77,14 +77,16 @@ public sealed partial class NDataFriendsPackage : NDataPackage
 
     /// <summary>The card of any player, with what that player is to ours.</summary>
     public void GetUserInfoData(string userId, Callback<ContentMsg>? callback) => NRequest.ShowUserData(userId, shown =>
-        NRequest.GetPlayersRelation(Me, [userId], relation =>
+    {
+        if (callback != null && NGlobal.MGame.ManagerChatPackage.ReadUser(shown.UserData) is { } player)
         {
-            if (NGlobal.MGame.ManagerChatPackage.ReadUser(shown.UserData) is not { } player || relation.Result.Count == 0)
-                return;
-
-            player.relationship = relation.Result[0].Result;
-            callback?.Invoke(player);
-        }));
+            GetUserInfoRelationship(userId, relation =>
+            {
+                player.relationship = relation;
+                callback(player);
+            });
+        }
+    });
 
     /// <summary>Takes over what the chat says about friends; what it leaves out stays as it was.</summary>
     public void TakeNews(NewFriendPush news)
@@ -95,6 +97,7 @@ public sealed partial class NDataFriendsPackage : NDataPackage
             IsCanReceiveHeart = news.IsHaveCanReceiveHeart && !isReceiveHeartBeyond();
         if (news.HasIsHaveAskForGift)
             IsHaveAskForGift = news.IsHaveAskForGift;
+        NForestRoot.Broadcast("_haveFriendApplication");
         Changed?.Invoke();
     }
 
@@ -116,21 +119,14 @@ public sealed partial class NDataFriendsPackage : NDataPackage
             NManagerNet.Instance.Look(() => GetGiftListsRequest(null));
     }
 
-    /// <summary>Something begins or ceases to wait for the player, which the lobby marks.</summary>
-    private static void Mark(out bool flag, bool waits)
-    {
-        flag = waits;
-        NForestRoot.Broadcast("_haveFriendApplication");
-    }
-
     private static List<T>? Some<T>(ICollection<T> all) => all.Count > 0 ? [.. all] : null;
 
     /// <summary>Keeps the first card of each player; those that can't be read are left out.</summary>
     private static void File(OrderedDictionary<string, ContentMsg> players, IEnumerable<string> cards, Func<IEnumerable<ContentMsg>, IEnumerable<ContentMsg>>? order = null)
     {
         players.Clear();
-        var read = cards.Select(ChatBody.Read).OfType<ContentMsg>();
+        var read = cards.Select(ChatBody.Read).OfType<ContentMsg>().DistinctBy(static player => player.Key);
         foreach (var player in order?.Invoke(read) ?? read)
-            players.TryAdd(player.Key, player);
+            players.Add(player.Key, player);
     }
 }

@@ -49,21 +49,21 @@ public sealed class UILuaFriendsPanel : NViewBase
         Show();
     }
 
-    public void GiveAll() => Friends.GiftHeartRequest(Friends.GetCanGiftHeartFriendUserIds(), _ => Show());
+    public void GiveAll() => Await(() => Friends.GiftHeartRequest(Friends.GetCanGiftHeartFriendUserIds(), _ => Show()));
 
     public void TakeAll()
     {
         if (Friends.isReceiveHeartBeyond())
             Views.Tip("friend_hearts_full");
         else
-            Friends.ReceiveHeartRequest(Friends.GetCanReceiveHeartFriendUserIds(), _ => Show());
+            Await(() => Friends.ReceiveHeartRequest(Friends.GetCanReceiveHeartFriendUserIds(), _ => Show()));
     }
 
-    public void AcceptAll() => Friends.AgreedApplication(Applicants, _ => Show());
+    public void AcceptAll() => Await(() => Friends.AgreedApplication(Applicants, _ => Show()));
 
-    public void RefuseAll() => Friends.RefusedApplication(Applicants, Show);
+    public void RefuseAll() => Await(() => Friends.RefusedApplication(Applicants, Show));
 
-    public void Search() => Ask(FriendsPage.Find);
+    public void Search() => Await(() => Ask(FriendsPage.Find));
 
     public void Others()
     {
@@ -71,7 +71,7 @@ public sealed class UILuaFriendsPanel : NViewBase
         Search();
     }
 
-    public void AskAll() => Friends.RequestAllFriend(_ => Show());
+    public void AskAll() => Await(() => Friends.RequestAllFriend(_ => Show()));
 
     public void Mask() => Friends.GetGiftListsRequest2(!Friends.IsMaskAskForGift, Show);
 
@@ -79,7 +79,7 @@ public sealed class UILuaFriendsPanel : NViewBase
 
     public void Give() => UILuaGiveAndAskForGiftPanel.Open(GiftToFriendType.Give);
 
-    public void UnblockAll() => Friends.DeleteAllBlackListRequest(_ => Show());
+    public void UnblockAll() => Await(() => Friends.DeleteAllBlackListRequest(_ => Show()));
 
     protected override void Awake()
     {
@@ -104,13 +104,16 @@ public sealed class UILuaFriendsPanel : NViewBase
 
     private static string Words(string key, params object[] values) => NManagerLanguage.TextByKeyAndValue(key, values);
 
+    /// <summary>Whoever taps something here waits for the chat's answer, or the next tap would go to what has moved there.</summary>
+    private static void Await(Action ask) => NManagerNet.Instance.Await(ask);
+
     private void Reload() => NManagerNet.Instance.Look(() => Choose(_page));
 
     private void Choose(FriendsPage chosen)
     {
         _page = chosen;
         Show();
-        NManagerNet.Instance.Await(() => Ask(chosen));
+        Await(() => Ask(chosen));
     }
 
     private void Ask(FriendsPage about)
@@ -181,14 +184,18 @@ public sealed class UILuaFriendsPanel : NViewBase
     private PlayerRow Friend(ContentMsg player) => PlayerRow.Friend(player) with
     {
         First = player.isReceiveHeart ? null
-            : new("friend_heart_take", Friends.isReceiveHeartBeyond() ? null : () => Friends.ReceiveHeartRequest([player.Key], _ => Show())) { Icon = "cur_heart", Look = Take },
-        Second = player.isGiftHeart ? Sent : new("friend_heart_give", () => Friends.GiftHeartRequest([player.Key], _ => Show())) { Icon = "cur_heart" },
+            : new("friend_heart_take", Friends.isReceiveHeartBeyond() ? null : () => Await(() => Friends.ReceiveHeartRequest([player.Key], _ => Show())))
+            {
+                Icon = "cur_heart", Look = Take,
+            },
+        Second = player.isGiftHeart ? Sent
+            : new("friend_heart_give", () => Await(() => Friends.GiftHeartRequest([player.Key], _ => Show()))) { Icon = "cur_heart" },
     };
 
     private PlayerRow Applicant(ContentMsg player) => PlayerRow.Of(player) with
     {
-        First = new("friend_refuse", () => Friends.RefusedApplication([player.Key], Show)),
-        Second = new("friend_accept", () => Friends.AgreedApplication([player.Key], _ => Show())) { Look = Take },
+        First = new("friend_refuse", () => Await(() => Friends.RefusedApplication([player.Key], Show))),
+        Second = new("friend_accept", () => Await(() => Friends.AgreedApplication([player.Key], _ => Show()))) { Look = Take },
     };
 
     private PlayerRow Found(KeyValuePair<string, PlayerInfoWithCard> found)
@@ -201,7 +208,7 @@ public sealed class UILuaFriendsPanel : NViewBase
             {
                 RelationType.Friend => null,
                 RelationType.HaveApplied => new("friend_asked", null),
-                _ => new("friend_add", () => Friends.RequestFriend(found.Key, _ => Show())),
+                _ => new("friend_add", () => Await(() => Friends.RequestFriend(found.Key, _ => Show()))),
             },
         };
     }
@@ -239,6 +246,6 @@ public sealed class UILuaFriendsPanel : NViewBase
 
     private PlayerRow Blocked(ContentMsg player) => PlayerRow.Of(player) with
     {
-        Second = new("friend_unblock", () => Friends.DeleteBlackListRequest([player.Key], _ => Show())),
+        Second = new("friend_unblock", () => Await(() => Friends.DeleteBlackListRequest([player.Key], _ => Show()))),
     };
 }
