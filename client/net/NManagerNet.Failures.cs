@@ -86,10 +86,12 @@ public sealed partial class NManagerNet
         var message = line.Messages.FirstOrDefault();
         bool repeated = line.IsRepeated;
         line.IsRepeated = message != null;
-        if (line == Lobby || message is { IsAwaited: true, Look: null } || message != null && Outlasts(message))
+        if (line == Lobby)
+        {
             Views.Tip(StillWaitingTip);
-        if (line == Lobby && repeated)
-            line.Net.OnDisconnected("<Net> the lobby is silent");
+            if (repeated)
+                line.Net.OnDisconnected("<Net> the lobby is silent");
+        }
 
         OnFailure(line, line != Lobby && repeated ? DisType.Disconnect : DisType.SendRequestFailed);
     }
