@@ -11,7 +11,7 @@ public partial class KeyTests
         _LEDBannerTweenFinished _autoPosition2 _disable _tweenScale _pvpCompetitorTipsShenShouData _refreshActvity _tableReposition _targetList _vipWelfareObj _wishBox
         _HeroFinderRedPoint _ShopPoint _TabGroupTableData _TemplateIdData _activityBtnTabel _addUpPurchaseIsShow _animation _becomePoint
         _buttonGray _callEventBound _callEventBound3 _demonTowerBtnPoint _firstPurchaseIsShow
-        _growthFoundsIsShow _haveGiftCanReceive _histroyLayerLabel _isHeroFinderShow _isShowEventBtn _isShowStormLand _itemTipClose _itemTipOpen _levelStarNum _mailListener
+        _growthFoundsIsShow _haveFriendApplication _haveGiftCanReceive _histroyLayerLabel _isHeroFinderShow _isShowEventBtn _isShowStormLand _itemTipClose _itemTipOpen _levelStarNum _mailListener
         _mopupCount _playerCouragePoint _playerStormGold _pveDouble _setHeartObj _setStormCoinObj _shopTableData
         _showLottoResponse _stormLandPoint _trialCheckPoint _trialDouble _unlockCopy
         _updateCouragePoint _updateEquip btn_sprite change_index drag_state
