@@ -1,4 +1,5 @@
 using System.Net.Sockets;
+using Google.Protobuf;
 
 namespace Client.Net;
 
@@ -63,6 +64,9 @@ public sealed class NRpcNetwork(string host, int port)
         byte[][] parts = [.. SentInClear.Contains(name) ? args : args.Select(NRpcParams.Encrypt)];
         _requestQueue.Enqueue(new(header, parts, request_timeout, callback, ispush_message));
     }
+
+    public void RequestRpc(string name, double request_timeout, DelegateRPC? callback, bool ispush_message, IMessage[] args) =>
+        RequestRpc(name, request_timeout, callback, ispush_message, NRpcParams.CreateRpcParams(args));
 
     public bool IsConnected() => _socket is { Connected: true } && _connecting is null;
 
