@@ -6,8 +6,8 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
     /// <summary>The talks with others, alone, in a battle room or in a guild war, that the player was in when the last visit ended.</summary>
     private readonly HashSet<string> _left = [];
 
-    /// <summary>Somebody has looked at the private talks since the last login.</summary>
-    private bool _showsPartners;
+    /// <summary>The list of private talks was there when the last visit ended, and may be open.</summary>
+    private bool _hadPartners;
 
     public string ChatAddress { get; set; } = "";
     public int ChatPort { get; set; } = 9901;
@@ -36,7 +36,7 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
         if (enteredRoom.Contains(JqChatType.JqChatType_GUILD_WAR) && WarRoom.Length > 0)
             _left.Add(WarRoom);
         ClearAllMsg();
-        _showsPartners |= privateChatList.Count > 0;
+        _hadPartners |= privateChatList.Count > 0;
         privateChatList.Clear();
         IsAutoConnect = true;
     }
@@ -63,9 +63,9 @@ public sealed partial class NDataManagerChatPackage : NDataPackage
         foreach (string room in _left)
             EnterSpecifiedRoom(GetChatTypeByRoomId(room), room);
         _left.Clear();
-        if (_showsPartners)
+        if (_hadPartners)
             NManagerNet.Instance.Look(() => GetPrivateChatListRequest(() => Changed?.Invoke()));
-        _showsPartners = false;
+        _hadPartners = false;
     }
 
     /// <summary>Scripts may have a chat of their own.</summary>
