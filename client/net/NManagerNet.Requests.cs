@@ -26,13 +26,14 @@ public sealed partial class NManagerNet
 
     public void SendMessage(string name, DelegateRPC callback, params IMessage[] args) => Send(ENetType.Lobby, name, args, callback);
 
-    public void SendGameMessage(string name, NetCallbackMessage? callback, params IMessage[] args) => Send(ENetType.Game, name, args, IfAnswered(callback));
-
     public void SendGameMessage(string name, DelegateRPC? callback, params IMessage[] args) => Send(ENetType.Game, name, args, callback);
 
-    public void SendChatMessage(string name, NetCallbackMessage? callback, params IMessage[] args) => Send(ENetType.Chat, name, args, IfAnswered(callback));
+    public void SendGameMessage(string name, NetCallbackMessage? callback, params IMessage[] args) => Send(ENetType.Game, name, args, IfAnswered(callback));
 
+    // A script's function goes to the first that takes one, so that it also gets the code.
     public void SendChatMessage(string name, DelegateRPC? callback, params IMessage[] args) => Send(ENetType.Chat, name, args, callback);
+
+    public void SendChatMessage(string name, NetCallbackMessage? callback, params IMessage[] args) => Send(ENetType.Chat, name, args, IfAnswered(callback));
 
     /// <summary>Sends what a script has encoded. The script gets the code and, if there is one, the encoded reply.</summary>
     public void SendLuaMessage(string name, ScriptFunction? callback, byte[]? msg) => SendLua(ENetType.Lobby, name, callback, msg);
