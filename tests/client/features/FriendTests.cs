@@ -197,6 +197,28 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public void Who_opens_a_talk_for_its_newest_line_reads_the_earlier_ones_too()
+    {
+        using var line = new Line();
+        GameData.Load();
+        var chat = NGlobal.MGame.ManagerChatPackage;
+        chat.SetData(null);
+        string room = chat.GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, chat.GetUserId(), "1_7");
+        Msg said = new() { RoomId = room, Content = Words };
+        line.Peer.Answer = (request, _) => Envelope.Reply(request, 0, new EnterChatRoomResponse { OldMsgs = { said, said } });
+        chat.PublicAddNewMsg(said, notify: true);
+        chat.EnterSpecifiedRoom((int)JqChatType.JqChatType_Single, room);
+        Assert.Single(chat.GetSingleMsgArrayList(room));
+        for (int time = 0; time < 2; time++)
+        {
+            chat.EnterTalk(room);
+            line.Until(() => chat.GetSingleMsgArrayList(room).Count == 2);
+        }
+
+        Assert.Single(line.Peer.Names);
+    }
+
+    [Fact]
     public void Nothing_is_new_in_a_talk_that_was_deleted()
     {
         using var line = new Line();

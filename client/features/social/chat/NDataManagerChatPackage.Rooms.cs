@@ -55,10 +55,18 @@ public sealed partial class NDataManagerChatPackage
             NRequest.EnterRoomGetJqChatInfoListRequest(msgtype, reply => OnEntered(type, roomId, reply), roomId);
     }
 
+    /// <summary>Enters a private room. If lines have come from there by themselves, those before them are still to be fetched.</summary>
+    public void EnterTalk(string roomId)
+    {
+        if (!_enteredTalks.Contains(roomId))
+            toSingleMsg.Remove(roomId);
+        EnterSpecifiedRoom((int)JqChatType.JqChatType_Single, roomId);
+    }
+
     /// <summary>Whether it is known what was said there.</summary>
     public bool IsIn(JqChatType type, string roomId) => type switch
     {
-        JqChatType.JqChatType_Single => _enteredTalks.Contains(roomId),
+        JqChatType.JqChatType_Single => toSingleMsg.ContainsKey(roomId),
         JqChatType.JqChatType_GROUP => toGroupMsg.ContainsKey(roomId),
         _ => enteredRoom.Contains(type),
     };

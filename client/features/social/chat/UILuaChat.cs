@@ -210,7 +210,7 @@ public sealed class UILuaChat : NViewBase
     {
         (_channel, _partner) = (JqChatType.JqChatType_Single, partner);
         Forget();
-        Chat.EnterSpecifiedRoom((int)_channel, Room);
+        Chat.EnterTalk(Room);
         Show();
         Reveal();
     }
