@@ -86,7 +86,7 @@ internal static class LevelKinds
             Arrive = static _ =>
             {
                 Lobby?.RequestPacks();
-                Lobby?.OpenGodRoad();
+                Lobby?.ShowGodRoad();
             },
         },
         new(ELTypeHeroDemo) { Title = static _ => NManagerLanguage.TextByKeyAndValue("DataHerosTrialPlay_1002"), Arrive = static _ => ShowTriedHero() },

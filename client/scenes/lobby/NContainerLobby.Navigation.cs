@@ -28,7 +28,17 @@ public partial class NContainerLobby
         NManagerAnalytics.Instance.OpenEvent("pvp");
     }
 
-    public void OpenGodRoad() => ReplaceView("UILuaGodRoad");
+    /// <summary>The road as it was last seen, or else as the server tells it now.</summary>
+    public void OpenGodRoad()
+    {
+        if (NGlobal.MGame.godRoadCacheData is null)
+            NRequest.RequestGodRoad(reset: false, ShowGodRoad);
+        else
+            ReplaceView("UILuaGodRoad");
+    }
+
+    /// <summary>Leads to the road with what is new there.</summary>
+    internal void ShowGodRoad() => ReplaceView("UILuaGodRoad", NIntent.With(("FirstOpen", true)));
 
     public void OpenTrialMap() => ReplaceView("UITrial");
 

@@ -86,6 +86,21 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
+    public void The_road_is_asked_for_once_and_then_shown_as_it_was_left()
+    {
+        bool[] first = new bool[2];
+        for (int i = 0; i < first.Length; i++)
+        {
+            _lobby.OpenGodRoad();
+            _home.Line.Until(() => _lobby.TopViewName() == "UILuaGodRoad");
+            first[i] = _lobby.CurrentViewData<bool>("FirstOpen");
+            _lobby.ReturnHomePage();
+        }
+
+        Assert.Equal([true, false], first);
+    }
+
+    [Fact]
     public void The_road_can_begin_anew_before_anybody_has_looked_at_the_heroes()
     {
         _home.Do(done => NRequest.RequestGodRoad(reset: true, () => done()));

@@ -39,10 +39,10 @@ public sealed class UILuaGodRoad : NViewBase
     {
         base.OpenPanel(data);
         Game.SelectLevelType = LevelType.ELTypeGodRoad;
-        // Whoever comes from a battle sees the road as that has left it, without waiting for the answer.
-        if (Game.godRoadCacheData != null)
+        if (Game.godRoadCacheData is null)
+            NRequest.RequestGodRoad(reset: false, DrawFromHere);
+        else
             DrawFromHere();
-        NRequest.RequestGodRoad(reset: false, DrawFromHere);
     }
 
     public override void RefreshPanel()
