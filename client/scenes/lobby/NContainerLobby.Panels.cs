@@ -107,20 +107,23 @@ public partial class NContainerLobby
 
     private Task Arrange(string lasting, LobbyFrame part, LobbyFrame shows) =>
         shows.HasFlag(part) ? ChangeViewDepth(lasting, Above)
-        : shows.HasFlag(LobbyFrame.AsIs) ? Uncover(lasting, part)
+        : shows.HasFlag(LobbyFrame.AsIs) ? Settle(lasting, part)
         : ChangeViewDepth(lasting, Below);
 
-    /// <summary>Something large may have been over the small panels on top. Once it is gone, the panel beneath them says again what shows around it.</summary>
-    private Task Uncover(string lasting, LobbyFrame part)
+    /// <summary>
+    /// Small panels leave it as it is. But what was over them and is gone may have hidden it, or have lifted it over them:
+    /// then the panel beneath them says again what shows around it.
+    /// </summary>
+    private Task Settle(string lasting, LobbyFrame part)
     {
-        if (ViewByNameSyn(lasting) is not { Alpha: 0 })
+        if (ViewByNameSyn(lasting) is not { } panel || (panel.Alpha > 0 && panel.Depth < (ViewByNameSyn(TopViewName() ?? "")?.Depth ?? int.MaxValue)))
             return Task.CompletedTask;
 
-        string[] small = [.. Way.TakeWhile(name => Shows(name).HasFlag(LobbyFrame.AsIs))];
+        string[] small = [.. Way.TakeWhile(name => Shows(name) is var shows && shows.HasFlag(LobbyFrame.AsIs) && !shows.HasFlag(part))];
         bool hidden = lasting == Menu && OldViewHaveDirect(small.Length);
         return !hidden && Way.ElementAtOrDefault(small.Length) is { } ground && Shows(ground).HasFlag(part)
             ? ChangeViewDepth(lasting, Above, small.Count(name => ViewByNameSyn(name)?.defaultDepth == 0))
-            : Task.CompletedTask;
+            : ChangeViewDepth(lasting, Below);
     }
 
     private void Add(string panel, LobbyFrame shows) => _added[panel] = _added.GetValueOrDefault(panel) | shows;

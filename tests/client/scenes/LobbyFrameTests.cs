@@ -168,6 +168,25 @@ public sealed class LobbyFrameTests : IDisposable
         Assert.Equal(depth, _lobby.ViewByNameSyn("UILobbyPlayer")!.Depth);
     }
 
+    /// <summary>A room shows the chat's line. Whoever leaves it comes back to the choice of the team.</summary>
+    [Theory]
+    [InlineData("UIOnLineSelectRoom", true)]
+    [InlineData("UILevelInfo", false)]
+    public void What_a_room_has_lifted_doesnt_stay_over_the_panel_below_it(string page, bool shows)
+    {
+        _lobby.ReplaceView(page);
+        Pass(0.2);
+        _lobby.ReplaceView("UISelectActor");
+        Pass(0.2);
+        _lobby.ReplaceView("UIOnLineTeam");
+        Pass(0.2);
+        Assert.True(Shows("UILuaBriefChat"));
+        _lobby.BackView();
+        Pass(0.2);
+        Assert.Equal(shows, Shows("UILuaBriefChat"));
+        Assert.InRange(_lobby.ViewByNameSyn("UILuaBriefChat")!.Depth, 0, _lobby.ViewByNameSyn("UISelectActor")!.Depth - 1);
+    }
+
     [Fact]
     public void A_small_panel_leaves_the_menu_hidden_where_the_levels_have_tabs_of_their_own()
     {
