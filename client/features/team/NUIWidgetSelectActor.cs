@@ -16,6 +16,9 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
     [Authored] public Node shenShouTableView { get; set; } = null!;
     [Authored] public Node additions { get; set; } = null!;
 
+    /// <summary>Stands there while nobody lends a hero.</summary>
+    [Authored(Optional = true)] public Node? noGuests { get; set; }
+
     /// <summary>Empty places behind the player's own heroes.</summary>
     [Authored] public Node places { get; set; } = null!;
 
@@ -32,9 +35,8 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
 
     public override void InitItem()
     {
-        var guests = Picker.Guests;
-        Heroes = [.. NGlobal.MGame.CardInfoPackage.GetOwnedCards().Where(Picker.IsCandidate), .. guests.Where(static guest => guest.HaveMercenary)];
-        Picker.guestsTab.SetActive(guests.Count > 0);
+        Heroes = [.. NGlobal.MGame.CardInfoPackage.GetOwnedCards().Where(Picker.IsCandidate), .. Picker.Guests.Where(static guest => guest.HaveMercenary)];
+        Picker.guestsTab.SetActive(Picker.isMercenary);
     }
 
     public override void OnClickTab(NUIWidget pWidget)
@@ -58,6 +60,7 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
         shenShouTableView.SetActive(iCurrentTab == Beasts);
         additions.SetActive(iCurrentTab == Additions);
         places.SetActive(iCurrentTab == 0 && !Picker.KeepsHealth);
+        noGuests?.SetActive(iCurrentTab == Guests && Picker.Guests.Count == 0);
         if (iCurrentTab == Beasts)
             Node.GetAbove<NTreeRoot>()?.Push("_selectShenShouInit");
         else if (iCurrentTab != Additions)

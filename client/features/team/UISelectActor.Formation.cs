@@ -31,10 +31,11 @@ public sealed partial class UISelectActor
             NContainerLobby.Instance?.CallScript("OpenFirstPurchases");
         });
 
+    /// <summary>Whoever may bring somebody else's hero isn't told to buy one.</summary>
     private void ShowWaysOut()
     {
         pvpChangeStance.SetActive(_kind.HasFormation);
-        gotoFirstChargeBtn.SetActive(playerteam == PlayerTeamIndex.PlayerTeam_Pve && canSelectCount == PlacesBeforePurchase
+        gotoFirstChargeBtn.SetActive(playerteam == PlayerTeamIndex.PlayerTeam_Pve && !isMercenary && canSelectCount == PlacesBeforePurchase
             && Game.ActivityPackage.IsFirstPurchaseIsShow && IsPastOpening());
     }
 

@@ -10,6 +10,9 @@ public sealed partial class UISelectActor
     /// <summary>The page that shows them.</summary>
     [Authored] public Node guestsTab { get; set; } = null!;
 
+    /// <summary>Somebody else's hero may come along. Members of a guild see that also while nobody is on offer.</summary>
+    public bool isMercenary => (Game.IsEnterHireMode || _kind.Hires != default) && (Game.playerInfo.GuildId != 0 || Guests.Count > 0);
+
     /// <summary>Everybody on offer, or only the hired one once there is one.</summary>
     public List<OwnedCardInfo> Guests =>
     [
@@ -65,7 +68,7 @@ public sealed partial class UISelectActor
         CheckGotoBtn();
     }
 
-    /// <summary>Without guests their page is gone, and the player's own heroes stand there.</summary>
+    /// <summary>Where nobody may come along any more the page is gone, and the player's own heroes stand there.</summary>
     private void ShowGuests() => widgetActorIcon.ChangTab(guestsTab.ActiveSelf ? NUIWidgetSelectActor.Guests : 0);
 
     /// <summary>A team with a lent hero isn't kept: it is for this one battle.</summary>

@@ -139,7 +139,7 @@ public sealed partial class UISelectActor : NViewBase
         FillPlaces();
         CheckFreeze();
         SetShenShouSelectId();
-        widgetActorIcon.ChangTab(Game.IsEnterHireMode && guestsTab.ActiveSelf ? NUIWidgetSelectActor.Guests : 0);
+        widgetActorIcon.ChangTab(Game.IsEnterHireMode && Guests.Count > 0 ? NUIWidgetSelectActor.Guests : 0);
         CheckGotoBtn();
     }
 

@@ -323,8 +323,10 @@ public sealed class TeamPickerTests : IDisposable
     }
 
     [Fact]
-    public void A_hero_whom_the_owner_has_called_back_is_offered_no_longer()
+    public void Members_of_a_guild_see_that_heroes_can_be_hired_also_when_the_last_was_called_back()
     {
+        foreach (var hero in Cards.GetOwnedCards().ToArray())
+            Cards.ReplaceOwnedCardInfo(hero.With(static card => card.OwnedCardInfoHpMp[0] = new() { Hp = 0 }), cacheOld: false);
         _home.Do(done => NToLuaInterface.RequestCreateGuild("Friends", "guild_sun", "", "", (int)GuildApplyType.NOTIFY_JOIN, 0, () => done()));
         NRequest.RequestPlayerTeam(PlayerTeamIndex.PlayerTeam_DEMON_TOWER, GuildMercenaryIndex.DEMONTOWER_MER);
         _home.Line.Until(() => _lobby.ViewByNameSyn("UISelectActor") is { Node.ActiveSelf: true });
@@ -336,8 +338,8 @@ public sealed class TeamPickerTests : IDisposable
         tabs.OnClickTab(tabs.GetItemsByIndex(NUIWidgetSelectActor.Guests)!);
         _home.Line.Until(() => picker.Guests.Count == 0);
 
-        // Nobody else lends a hero, so the player's own are back in the list.
-        Assert.Equal((false, true), (picker.guestsTab.ActiveSelf, picker.widgetActorIcon.GetItemsByIndex(0)!.State));
+        Assert.True(picker.guestsTab.ActiveSelf && picker.widgetActorIcon.noGuests!.ActiveInHierarchy);
+        Assert.All(picker.selectLocks, static padlock => Assert.False(padlock.ActiveSelf));
     }
 
     [Fact]
