@@ -20,9 +20,19 @@ public sealed partial class NDataStuffPackage
         ? (one.Type, one.ID).CompareTo((other.Type, other.ID))
         : a.ItemId.CompareTo(b.ItemId);
 
-    public static int CompareRune(StuffInfo a, StuffInfo b) => Rows(a, b) is var (one, other)
-        ? (a.Type, other.Quality, other.RuneStar, one.ID).CompareTo((b.Type, one.Quality, one.RuneStar, other.ID))
-        : a.ItemId.CompareTo(b.ItemId);
+    public static int CompareRune(StuffInfo a, StuffInfo b)
+    {
+        if (Rows(a, b) is var (one, other))
+            return (a.Type, other.Quality, other.RuneStar, one.ID).CompareTo((b.Type, one.Quality, one.RuneStar, other.ID));
+
+        foreach (var rune in (StuffInfo[])[a, b])
+        {
+            if (Row(rune) is null)
+                Log.Error($"{rune.ItemId} is not find in SysItemInfoList!!!");
+        }
+
+        return a.ItemId.CompareTo(b.ItemId);
+    }
 
     public static int CompareStormLand(StuffInfo a, StuffInfo b) => a.ItemId.CompareTo(b.ItemId);
 
@@ -30,11 +40,5 @@ public sealed partial class NDataStuffPackage
 
     private static (NSysItemInfo, NSysItemInfo)? Rows(StuffInfo a, StuffInfo b) => Row(a) is { } one && Row(b) is { } other ? (one, other) : null;
 
-    private static NSysItemInfo? Row(StuffInfo stack)
-    {
-        var row = NGlobal.SysItemInfoList[stack.ItemId];
-        if (row is null)
-            Log.Error($"{stack.ItemId} is not find in SysItemInfoList!!!");
-        return row;
-    }
+    private static NSysItemInfo? Row(StuffInfo stack) => NGlobal.SysItemInfoList[stack.ItemId];
 }

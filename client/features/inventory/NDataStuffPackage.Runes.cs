@@ -34,7 +34,11 @@ public sealed partial class NDataStuffPackage
 
     public int GetNoCheckupRuneID(int runeType) => Unidentified(runeType)?.ItemId ?? 0;
 
-    private StuffInfo? Unidentified(int runeType) => GetAllNoCheckupRuneByQuality(runeType is >= 0 and <= 2 ? 20 + runeType * 10 : 0).FirstOrDefault();
+    private StuffInfo? Unidentified(int runeType)
+    {
+        int quality = runeType is >= 0 and <= 2 ? 20 + runeType * 10 : 0;
+        return Bag.Index().FirstOrDefault(stack => stack.Item.Type == (int)EItemType.EST_NoCheckupRune && RowOf(stack, "sysItem")?.Quality == quality).Item;
+    }
 
     private List<StuffInfo> Runes(EItemType type, Predicate<NSysItemInfo> wanted) =>
         Bag.FindAll(stuff => stuff.Type == (int)type && NGlobal.SysItemInfoList[stuff.ItemId] is { } item && wanted(item));

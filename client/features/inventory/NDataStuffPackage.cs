@@ -56,7 +56,8 @@ public sealed partial class NDataStuffPackage : NDataPackage
         if (NGlobal.SysItemInfoList.ChipDataByItemId(itemId) is { } chip)
             return ItemCount(chip.ItemId) >= chip.ItemCount;
 
-        Log.Warning($"has no chip data by itemid : {itemId}");
+        if (NGlobal.SysItemInfoList[itemId] != null)
+            Log.Warning($"has no chip data by itemid : {itemId}");
         return false;
     }
 
@@ -74,8 +75,12 @@ public sealed partial class NDataStuffPackage : NDataPackage
         Bag.FindAll(stuff => IsConsumed(stuff, weaponType == WeaponType.HolyStone ? EConsumeType.ECT_ADD_STONE_EXP : EConsumeType.ECT_ADD_RING_EXP));
 
     /// <summary>What is only there to be sold.</summary>
-    public List<StuffInfo> GetAllGoldItem() => Bag.FindAll(stuff => stuff.Count > 0
-        && NGlobal.SysItemInfoList[stuff.ItemId] is { Type: (int)EItemType.EST_Consume, ConsumeType: (int)EConsumeType.ECT_Gold });
+    public List<StuffInfo> GetAllGoldItem() =>
+    [
+        .. from stack in Bag.Index()
+           where stack.Item.Count > 0 && RowOf(stack, "iteminfo") is { Type: (int)EItemType.EST_Consume, ConsumeType: (int)EConsumeType.ECT_Gold }
+           select stack.Item,
+    ];
 
     /// <summary>Stores a stack as it is now; a used-up one goes.</summary>
     public void ReplaceStuffInfo(StuffInfo info)
@@ -106,6 +111,15 @@ public sealed partial class NDataStuffPackage : NDataPackage
         Merge(Wire.Decode<StuffInfo>(buffer));
         NForestRoot.Broadcast("_cardPoint");
         TellChange();
+    }
+
+    /// <summary>Tells of a stack that no table knows.</summary>
+    private static NSysItemInfo? RowOf((int Place, StuffInfo Stuff) stack, string what)
+    {
+        var row = NGlobal.SysItemInfoList[stack.Stuff.ItemId];
+        if (row is null)
+            Log.Error($"[{stack.Place}][{stack.Stuff.ItemId}]{what} is null");
+        return row;
     }
 
     private static bool IsConsumed(StuffInfo stuff, EConsumeType use) =>
