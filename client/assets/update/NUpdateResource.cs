@@ -15,8 +15,8 @@ public sealed partial class NUpdateResource : Component
 
     public static NUpdateResource? Instance { get; private set; }
 
-    /// <summary>Something was downloaded that the player hasn't been told of.</summary>
-    public bool IsLoadLocalResource { get; set; }
+    /// <summary>Something was downloaded in this run.</summary>
+    public bool IsLoadLocalResource { get; private set; }
 
     /// <summary>There is one listener at a time.</summary>
     public void SetDelegate(DUpdateResourceDelegate? updateResourceDelegate) => m_updateResourceDelegate = updateResourceDelegate;

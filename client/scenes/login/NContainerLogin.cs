@@ -12,11 +12,11 @@ public sealed class NContainerLogin : NViewContainerBase
     [Authored] public string musicSourceName { get; set; } = "";
     [Authored(Optional = true)] public AudioChannel? musicSource { get; set; }
 
-    /// <summary>The device's back key closes a message box or the list of servers; without them it asks whether to leave.</summary>
+    /// <summary>The device's back key closes a message box; without one it asks whether to leave.</summary>
     public override bool CanKeyBackPanel(ref bool flag)
     {
         flag = false;
-        return !IsWaitting() && (IsMessageOpen() || TopViewName() == "UIServerList");
+        return !IsWaitting() && IsMessageOpen();
     }
 
     /// <summary>Ends the wait for a server, which may never answer, so that the player can leave or choose another one.</summary>
@@ -69,8 +69,6 @@ public sealed class NContainerLogin : NViewContainerBase
 
         if (NGlobal.SysConfig.GetBoolValue("is_open_notice") || NUpdateResource.Instance?.IsLoadLocalResource == true)
         {
-            // The title comes back also without another download.
-            NUpdateResource.Instance?.IsLoadLocalResource = false;
             OverLayerView("UILoginNotice");
             return;
         }
