@@ -11,7 +11,10 @@ public sealed class NUINoticeUpdate : NoticePages
     {
         using var file = Files.Open(Count);
         using var text = new StreamReader(file ?? Stream.Null);
-        Open(text.ReadToEnd().AsInt() ?? 0, first: 0);
+        int pages = Math.Clamp(text.ReadToEnd().AsInt() ?? 0, 0, m_textrueList.Length);
+        // A page can do without a picture.
+        ShowPictures(pages);
+        Open(pages, first: 0);
     }
 
     protected override string PictureOf(int page) => $"UITexture/NoticeUpdate/update_{page}";

@@ -41,25 +41,32 @@ public abstract class NoticePages : NViewBase
 
     protected abstract void ShowText(int page);
 
+    /// <summary>Puts the pictures of as many pages as there is room for, up to the first that is missing. Returns how many there are.</summary>
+    protected int ShowPictures(int pages)
+    {
+        int found = 0;
+        while (found < Math.Min(pages, m_textrueList.Length) && Load(PictureOf(found)) is { } picture)
+            m_textrueList[found++].Texture = picture;
+
+        for (int i = 0; i < m_textrueList.Length; i++)
+        {
+            m_textrueList[i].Node.SetActive(i < found);
+            m_groupIndex[i].Node.SetActive(i < found);
+            m_groupIndex[i].Node.LocalPosition = m_groupIndex[i].Node.LocalPosition with { X = DotStep * (i - (found - 1) / 2f) };
+        }
+
+        return found;
+    }
+
     /// <summary>Without a single page the player is only asked to get the newest game.</summary>
     protected void Open(int pages, int first)
     {
-        count = 0;
-        while (count < Math.Min(pages, m_textrueList.Length) && Load(PictureOf(count)) is { } picture)
-            m_textrueList[count++].Texture = picture;
-
+        count = pages;
         if (count == 0)
         {
             Views.Back();
             Views.Ask(NManagerLanguage.TextByKeyAndValue("version_update"), EMessageType.EMT_ONEBTN, OnEnter);
             return;
-        }
-
-        for (int i = 0; i < m_textrueList.Length; i++)
-        {
-            m_textrueList[i].Node.SetActive(i < count);
-            m_groupIndex[i].Node.SetActive(i < count);
-            m_groupIndex[i].Node.LocalPosition = m_groupIndex[i].Node.LocalPosition with { X = DotStep * (i - (count - 1) / 2f) };
         }
 
         Show(first);

@@ -11,7 +11,7 @@ public sealed class UILobbyNotice : NoticePages
 
     public override void OpenPanel(NIntent? data)
     {
-        Open(Notices.Count, data?.Value<int>("_Index") ?? 0);
+        Open(ShowPictures(Notices.Count), data?.Value<int>("_Index") ?? 0);
         Activities.RememberNotices();
     }
 
