@@ -55,7 +55,12 @@ internal sealed record LevelKind(LevelType Type)
 
     public static void ShowResult(LevelEndData? end)
     {
-        if (end != null)
-            NContainerLobby.Instance?.ShowProfit(end);
+        if (end is null || NContainerLobby.Instance is not { } lobby)
+            return;
+
+        // Whoever could have a hero lent gets other offers.
+        if (!NGlobal.MGame.IsEnterHireMode && !NGlobal.MGame.isFitHireBattle())
+            lobby.RequestPacks();
+        lobby.ShowProfit(end);
     }
 }

@@ -46,8 +46,6 @@ public partial class NContainerLobby
             RequestShowPackagePush();
         LevelKinds.Chosen.Arrive(NGlobal.MScene.CurrentSceneData<LevelEndData>(NManagerScene.SceneData));
         NEventLevelUp.TriggerLevelUp();
-        if (LevelKinds.Chosen.Type == LevelType.ELTypeDefault)
-            OpenMasterPvpInvitationStatusPanel();
         Forget(TakeLatePurchases());
         Forget(TellOfVipShop());
         Forget(ForgetWay());
@@ -119,13 +117,7 @@ public partial class NContainerLobby
 
     public void RequestPacks(int kind = AfterBattle) => LuaScriptMgr.Instance?.CallLuaFunction("RequestRibbonPackage", kind);
 
-    public void ShowProfit(LevelEndData enddata)
-    {
-        // Whoever could have a hero lent gets other offers.
-        if (!NGlobal.MGame.IsEnterHireMode && !NGlobal.MGame.isFitHireBattle())
-            RequestPacks();
-        ReplaceView("UIProfit", NIntent.With(("ProfitData", enddata)));
-    }
+    public void ShowProfit(LevelEndData enddata) => ReplaceView("UIProfit", NIntent.With(("ProfitData", enddata)));
 
     /// <summary>Leaves the result of a battle for the place where the next one is chosen.</summary>
     /// <param name="isResult">The battle was won.</param>
@@ -145,7 +137,7 @@ public partial class NContainerLobby
 
         DestroyView();
         if (online)
-            NToLuaInterface.OpenOnLine(static () => { }, IsOpenBecome: true);
+            NRequest.MBecomeDailyRewardsStatue(() => ReplaceView("UIOnLine"));
         else
             kind.Return();
         OfferFirstPurchase(kind);
