@@ -28,12 +28,13 @@ public sealed partial class UILobbyMap : NViewBase
         Push("_apvpPonit", game.APvpPackage.IsAttackedAPVP);
         Push("_demonTowerPoint", game.PataPackage.DemonTowerDot);
         Push("_runePoint", game.RunePackage.HasOperateRuneSlot());
+        PushPurchases();
         Push("_mergePanlePoint", game.GetGrowupVipwelfareGrowthfoundsPoint());
         RefreshTree();
         Push("_vipShopShow", game.VipShopPackage.isSyncShow);
         Push("_isShowEventBtn", true);
         Push("_isShowSignInBtn", 1);
-        RefreshLobbyMapActivity(Refresh, null);
+        PushEvents();
         Push("SpecialBecome");
         LuaScriptMgr.Instance?.CallLuaFunction("LobbyMap_OpenPanel", data);
         Push("previous_function");
@@ -85,6 +86,7 @@ public sealed partial class UILobbyMap : NViewBase
     {
         TreeRoot?.AddListener(Refresh, RefreshLobbyMapActivity);
         TreeRoot?.AddListener(AtHome, FoldIn);
+        Invoke(() => Push(Refresh), 0);
     }
 
     protected override void OnDestroy()
@@ -99,10 +101,22 @@ public sealed partial class UILobbyMap : NViewBase
 
     private void RefreshLobbyMapActivity(string key, object? data)
     {
+        PushPurchases();
+        PushEvents();
+        Push("_eventPoint");
+    }
+
+    private void PushPurchases()
+    {
         var activities = NGlobal.MGame.ActivityPackage;
-        bool draws = activities.IsOpenOperLimitTimeActivity2();
         Push("_firstPurchaseIsShow", activities.IsFirstPurchaseIsShow);
         Push("_addUpPurchaseIsShow", activities.IsAddUpPurchaseIsShow);
+    }
+
+    private void PushEvents()
+    {
+        var activities = NGlobal.MGame.ActivityPackage;
+        bool draws = activities.IsOpenOperLimitTimeActivity2();
         Push("_isShowBtn", activities.IsOpenOperLimitTimeActivity());
         Push("_isLimitTimePoint", activities.GetIsLimitTimePoint(0));
         Push("_isShowBtn2", draws);
@@ -113,7 +127,6 @@ public sealed partial class UILobbyMap : NViewBase
         Push("_pveDouble", activities.GetDoubleValueByLevelType((int)MultiplyingPowerType.MPT_PVE));
         Push("_ActivityFlag", activities.RefInActivity());
         Push("_trialDouble", Enumerable.Range(1, (int)MultiplyingPowerType.MPT_PVE - 1).Max(activities.GetDoubleValueByLevelType));
-        Push("_eventPoint");
     }
 
     /// <summary>
