@@ -10,7 +10,7 @@ public static partial class LobbyPanels
     /// <summary>They show in the lobby if scripts register them, or belong to other scenes.</summary>
     private static LobbyPanel[] Elsewhere() =>
     [
-        new("UIMessionDay", Header | Menu) { IntroPage = EPageType.TaskDay },
+        new("UIMessionDay", Header | Menu) { IsTab = true, IntroPage = EPageType.TaskDay },
         new("UIAnylizeData") { IntroPage = EPageType.UIAnylizeData },
         new("UILuaPlayerInfoPanel", AsIs),
         new("UILuaStormLandCastlePanel", Header),

@@ -86,14 +86,14 @@ public static partial class LobbyPanels
         new("UI/Lobby/UITalentPropDetail", AsIs),
 
         // Treasures
-        new("UI/Lobby/Lua/UILuaTreasurePanel") { Gate = new(EFunctionType.Treasure, 120032), IntroPage = EPageType.Treasure },
+        new("UI/Lobby/Lua/UILuaTreasurePanel") { IsTab = true, Gate = new(EFunctionType.Treasure, 120032), IntroPage = EPageType.Treasure },
         new("UI/Lobby/Lua/UILuaTreasureInfo"),
         new("UI/Lobby/Lua/UILuaTreasureItemBreakDownPanel"),
         new("UI/Lobby/Lua/UILuaTreasurePropertyUp"),
         new("UI/Lobby/UITreasureSubPartUp"),
 
         // Guardian beasts
-        new("UI/Lobby/Lua/UILuaShenShouPanel") { IntroPage = EPageType.ShenShou },
+        new("UI/Lobby/Lua/UILuaShenShouPanel") { IsTab = true, IntroPage = EPageType.ShenShou },
         new("UI/Lobby/Lua/UIShenShouDetail"),
         new("UI/Lobby/UIShenShouStarUp"),
         new("UI/Lobby/UIChangeShenShouStone"),

@@ -26,7 +26,8 @@ public sealed class NEventLobbyTap : NTreeLeaf
     {
         // Asked first, since going back closes the panel as well.
         bool wasOpen = treasureTalentPanel is not { Alpha: 0 };
-        NContainerLobby.Instance?.BackToMenu();
+        if (NContainerLobby.Instance?.TopViewName() != "UILuaStormLandPanel")
+            NContainerLobby.Instance?.BackToMenu();
         if (wasOpen)
         {
             CloseTreasureTalentPanel();

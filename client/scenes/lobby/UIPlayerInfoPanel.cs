@@ -62,8 +62,6 @@ public sealed class UIPlayerInfoPanel : NViewBase
             Views.Tip(SameName);
         else if (name.Length == 0)
             Views.Tip(NameMissing);
-        else if (!NManagerLanguage.isLawfulNickName(name))
-            Views.Tip("unlawfulNickName");
         else
             NContainerLobby.Instance?.OnChangePlayerName(() => Rename(name));
     }
