@@ -1,9 +1,10 @@
 namespace Client.Scene;
 
-/// <summary>Shows the player's hearts, and lets the heart jump when several come at once.</summary>
+/// <summary>Shows the player's hearts, and lets the heart sparkle when several come at once.</summary>
 public sealed class NEventHeart : NTreeLeaf
 {
     [Authored] public Label labelHeart { get; set; } = null!;
+    [Authored(Optional = true)] public ParticleSystem? system { get; set; }
 
     protected override void TreeData(string? eventKey, object? data)
     {
@@ -11,6 +12,6 @@ public sealed class NEventHeart : NTreeLeaf
         int.TryParse(labelHeart.Text.Split('/')[0], out int before);
         labelHeart.Text = $"{hearts.Heart} / {hearts.MaxHeart}";
         if (before != 0 && hearts.Heart >= before + 2)
-            Get<ClipPlayer>()?.Play("Gain");
+            system?.Play();
     }
 }
