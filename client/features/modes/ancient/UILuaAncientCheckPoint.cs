@@ -40,7 +40,7 @@ public sealed class UILuaAncientCheckPoint : NViewBase
         if (end is { result: true, levelEnd: true })
         {
             Ancient.times = First;
-            Views.Over("UIAncientProfit", NIntent.With(("AncientProfitData", end)));
+            Views.Replace("UIAncientProfit", NIntent.With(("AncientProfitData", end)));
             Game.CeremonyPackage.DoCeremony((int)ActivityType.NEXT_WEEK_CEREMONY_ANCIENT_LEVEL, 1);
             return;
         }
