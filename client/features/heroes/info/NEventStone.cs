@@ -12,7 +12,10 @@ public sealed class NEventStone : NTreeLeafData
         if (actorId == 0)
             return;
 
-        m_label.Text = data!.Value<bool>("IsShenShou") ? $"{game.GetShenShouStoneByActorID(actorId)}/{game.ShenShouPackage.StonesNeeded(actorId)}"
+        bool isBeast = data!.Value<bool>("IsShenShou");
+        if (isBeast)
+            Push("_name", NManagerGame.QualityNameText(1, actorId));
+        m_label.Text = isBeast ? $"{game.GetShenShouStoneByActorID(actorId)}/{game.ShenShouPackage.StonesNeeded(actorId)}"
             : actorId == UIGetHeroWay.AnyHero ? game.GetStoneByActorID(actorId).AsText()
             : $"{game.GetStoneByActorID(actorId)}/{game.CardInfoPackage.GhostStoneCountByActorId(actorId)}";
     }

@@ -10,7 +10,7 @@ public sealed class NEventEquipItemClick : NTreeLeaf
 
     protected override void OnStart() => m_item.m_pOnClick = _ =>
     {
-        if (TreeRoot is { } panel && panel.Trail() is var trail && m_index < trail.Count - 1)
+        if (TreeRoot is { } panel && panel.Trail() is var trail && m_index < trail.Count)
             panel.Follow(trail[..(m_index + 1)]);
     };
 }
