@@ -26,15 +26,12 @@ public partial class NContainerLobby
             OverLayerView("UIGetNewActorSkin", NIntent.With(("SkinIdData", skinData)));
     }
 
-    /// <summary>Offers the bonds that a hero, who was just presented, makes possible.</summary>
-    public void ShowInspireActivatePanel(int actorId)
+    /// <summary>Lets the scripts offer the bonds that a new hero makes possible, once the page that has presented him is gone.</summary>
+    public async void ShowInspireActivatePanel(int actorId)
     {
-        var heroes = NGlobal.MGame.CardInfoPackage;
-        if (heroes.NewCardIds.Remove(actorId) && NGlobal.MGame.HasInspire
-            && heroes.GetOwnedCardInfo(actorId)?.Star <= NGlobal.SysActorList[actorId]?.DefaultStar && NGlobal.SysInspireList.GetCanInspires(actorId).Count > 0)
-        {
+        await Wait.Frame(Node);
+        if (NGlobal.MGame.CardInfoPackage.NewCardIds.Remove(actorId))
             CallScript("OpenInspireActivatePanel", actorId, NewHero);
-        }
     }
 
     /// <summary>Tells what a treasure has gained.</summary>

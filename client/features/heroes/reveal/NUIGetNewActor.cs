@@ -32,7 +32,17 @@ public sealed class NUIGetNewActor : RevealView
     public override void ClosePanel()
     {
         base.ClosePanel();
-        NContainerLobby.Instance?.ShowInspireActivatePanel(actorId >= FirstLook ? actorId / LooksEach : actorId);
+        int hero = actorId >= FirstLook ? actorId / LooksEach : actorId;
+        var heroes = NGlobal.MGame.CardInfoPackage;
+        if (!NGlobal.MGame.HasInspire)
+        {
+            heroes.NewCardIds.Remove(hero);
+        }
+        else if (heroes.NewCardIds.Contains(hero) && heroes.GetOwnedCardInfo(hero)?.Star <= NGlobal.SysActorList[hero]?.DefaultStar
+            && NGlobal.SysInspireList.GetCanInspires(hero).Count > 0)
+        {
+            NContainerLobby.Instance?.ShowInspireActivatePanel(hero);
+        }
     }
 
     protected override void Greet() => NManagerSoundEffect.Instance?.PlayerHeroSound($"{actorId}b");
