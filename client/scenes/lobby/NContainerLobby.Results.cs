@@ -87,6 +87,12 @@ public partial class NContainerLobby
         NForestRoot.Broadcast("_junglingPoint", NGlobal.MGame.isRemainsShow);
         LoadFinish = true;
         CloseLoading();
+    }
+
+    /// <summary>A fair match that the player has dropped out of may still run.</summary>
+    public override void CloseLoading()
+    {
+        base.CloseLoading();
         if (NGlobal.MGame.NeedCheckFairBattleExist && NGlobal.SysConfig.GetBoolValue("IsFPVPOffLine") && NGlobal.FunctionList.IsOpen(EFunctionType.OnLine))
         {
             NGlobal.MGame.NeedCheckFairBattleExist = false;

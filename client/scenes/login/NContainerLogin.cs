@@ -53,12 +53,13 @@ public sealed class NContainerLogin : NViewContainerBase
         OpenFirstPanels();
         if (Preferences.Lost is { } lost)
             Views.Ask(NManagerLanguage.TextByKeyAndValue("settings_lost", lost), EMessageType.EMT_ONEBTN, static () => Preferences.Lost = null);
-        Forget(AssetPreload.PreloadResources());
         if (musicSource is { } music && NGlobal.MGame.PopSetValue(PlayerSetting.Music))
         {
             music.Clip = AudioClip.Load($"Audio/BGM/{musicSourceName}");
             music.Play();
         }
+
+        Forget(AssetPreload.PreloadResources());
     }
 
     private void OpenFirstPanels()

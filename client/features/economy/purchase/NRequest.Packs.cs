@@ -34,8 +34,8 @@ public static partial class NRequest
     public static void ShowHeroPackageReq(Callback callback) => Send(Rpcs.ShowHeroPackage, new(), reply =>
     {
         NGlobal.MGame.RibbonPackage.SetShowHeroPackageResponse(reply);
-        NForestRoot.Broadcast("_isHeroRibbonShow", NGlobal.MGame.RibbonPackage.IsHeroRibbonActive());
         LuaScriptMgr.Instance?.CallLuaFunction("ShowHeroRibbonBtnTime");
+        NForestRoot.Broadcast("_isHeroRibbonShow", NGlobal.MGame.RibbonPackage.IsHeroRibbonActive());
         callback();
     });
 
