@@ -44,6 +44,13 @@ public sealed partial class UISelectActor
         CheckGotoBtn();
     }
 
+    /// <summary>Marks those in the team whom the level has no use for.</summary>
+    public void CheckForbiddenCareerState()
+    {
+        for (int i = 0; i < m_selectIds.Length; i++)
+            selectActors[i].SetForbiddenState(HeroOf(m_selectIds[i]) is { } hero && IsForbidden(hero.ActorId));
+    }
+
     private void FillPlaces()
     {
         m_selectIds = new int[selectActors.Length];
