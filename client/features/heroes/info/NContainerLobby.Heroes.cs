@@ -30,7 +30,7 @@ public partial class NContainerLobby
     }
 
     /// <summary>0 for the clothes, 2 for the skills; -1 while another panel is on top.</summary>
-    public int CardInfoOpenTabIndex() => TopViewName() == HeroPage ? AskHeroPage<int>("TabOpenIndex") : -1;
+    public int CardInfoOpenTabIndex() => Top<NLuaViewBase>(HeroPage) is { } page ? Ask<int>(page, "TabOpenIndex") : -1;
 
     public bool CardCanAddSkillSlot(int skillType) => AskHeroPage<bool>("CardCanAddSkillSlot", skillType);
 
