@@ -36,9 +36,17 @@ public static partial class NGameConfig
     /// <summary>Takes the language that was borrowed or chosen, or else the device's, or else English.</summary>
     public static void InitConfig()
     {
-        m_language = _borrowed ?? (ESystemLanguage)Preferences.GetInt(LanguageKey, (int)ESystemLanguage.Unknown);
-        if (m_language == ESystemLanguage.Unknown)
-            m_language = (ESystemLanguage)NManagerPlatform.Instance.GetLocaleLanguage();
+        try
+        {
+            m_language = _borrowed ?? (ESystemLanguage)Preferences.GetInt(LanguageKey, (int)ESystemLanguage.Unknown);
+            if (m_language == ESystemLanguage.Unknown)
+                m_language = (ESystemLanguage)NManagerPlatform.Instance.GetLocaleLanguage();
+        }
+        catch (Exception e)
+        {
+            Log.Error($"Language Exception : {e.Message}");
+        }
+
         if (!Supported.Contains(m_language))
             Language = ESystemLanguage.English;
         else if (!HasTexts(m_language))

@@ -40,7 +40,7 @@ public sealed class NGuildBufferInfoList : NData<NGuildBufferInfo>
     {
         var types = new List<int>();
         var values = new List<FP>();
-        GetBufferByTypeAndStep(bufferType, step)?.Propertys.GetValidProperty(types, values);
+        GetBufferByTypeAndStep(bufferType, step)?.GetValidProperty(types, values);
         return types.Zip(values).ToDictionary(stat => stat.First, stat => stat.Second.AsFloat());
     }
 }

@@ -69,7 +69,8 @@ internal static class Arguments
 
     public static T Truncated<T>(LuaVm vm, int index) where T : INumberBase<T> => T.CreateTruncating(Number(vm, index));
 
-    private static Delegate Nobody(Type type)
+    /// <summary>A callback that does nothing.</summary>
+    public static Delegate Nobody(Type type)
     {
         var shape = type.GetMethod("Invoke")!;
         return Expression.Lambda(type, Expression.Default(shape.ReturnType), shape.GetParameters().Select(p => Expression.Parameter(p.ParameterType))).Compile();

@@ -11,8 +11,12 @@ internal sealed class DelegateFactory(LuaVm vm)
     private readonly Dictionary<(nint Function, nint Self), WeakReference<LuaTarget>> _targets = [];
     private int _pruneAt = 256;
 
-    public Delegate CreateDelegate(Type type, LuaFunction function, LuaTable? self = null)
+    /// <summary>Without a function the callback does nothing.</summary>
+    public Delegate CreateDelegate(Type type, LuaFunction? function, LuaTable? self = null)
     {
+        if (function is null)
+            return Arguments.Nobody(type);
+
         var target = Target(function, self);
         if (type == typeof(ScriptFunction))
             return new ScriptFunction(target.Call);

@@ -54,7 +54,7 @@ internal static class Members
     private static Method? Constructor(Type type)
     {
         if (typeof(Delegate).IsAssignableFrom(type))
-            return new((vm, count) => vm.Return(vm.Delegates.CreateDelegate(type, (LuaFunction)vm.Read(1)!, count > 1 ? vm.Read(2) as LuaTable : null)));
+            return new((vm, count) => vm.Return(vm.Delegates.CreateDelegate(type, (LuaFunction?)vm.Read(1), count > 1 ? vm.Read(2) as LuaTable : null)));
 
         var makers = type.GetConstructors().Where(Visibility.IsOpen).ToArray();
         return makers.Length == 0 || type.IsAbstract || typeof(Component).IsAssignableFrom(type) || typeof(IMessage).IsAssignableFrom(type)

@@ -43,14 +43,16 @@ public sealed unsafe partial class LuaVm
         return true;
     }
 
-    /// <summary>The global function of a name.</summary>
+    /// <summary>The global function of a name. A missing one is reported.</summary>
     public LuaFunction? Function(string name)
     {
         Push(name);
         lua_rawget(_state, GLOBALS);
-        var found = lua_type(_state, -1) == LuaType.Function ? Read(-1) : null;
+        var found = Read(-1) as LuaFunction;
         lua_settop(_state, -2);
-        return (LuaFunction?)found;
+        if (found is null)
+            Log.Warning($"The scripts have no function {name}.");
+        return found;
     }
 
     internal T? Call<T>(LuaFunction function, ReadOnlySpan<object?> arguments)

@@ -33,6 +33,7 @@ public sealed class ScriptBindingTests : IDisposable
     [InlineData("pcall(room.RegisterViewBaseByPerfabPath, room, node, Vector3.New(1, 2, 3), 0)", "true")]
     // Functions become callbacks of the kind that is wanted, with a table in front if there is one.
     [InlineData("(function() local sum = 0 NManagerChannel.PayDelegate(function(self, n) sum = self[1] + n end, {3})(4) return sum end)()", "7")]
+    [InlineData("pcall(Callback())", "true")]
     // Lists count from 0.
     [InlineData("(function() local l = IntList.New() l:Add(5) l:Add(6) l[0] = 7 return l[0] * 10 + l[1] + l.Count end)()", "78")]
     [InlineData("pcall(function() local about = ObjectList.New() about:Add('place') about:Add(3) NManagerAnalytics.Instance:EventAppsFlyer('shared', about) end)", "true")]
