@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Client.Features;
 
 /// <summary>The buffs that the guild develops one after another, and the player's own part in them.</summary>
-public sealed class NDataGuildBufferPackage
+public sealed class NDataGuildBufferPackage : NDataPackage
 {
     private const int LastStep = 3;
 
