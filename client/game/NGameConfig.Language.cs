@@ -51,6 +51,7 @@ public static partial class NGameConfig
             Language = ESystemLanguage.English;
         else if (!HasTexts(m_language))
             m_language = ESystemLanguage.English;
+        Log.Info($"Language : {m_language}");
         ClientType = EClientType.Overseas;
     }
 

@@ -58,8 +58,15 @@ public static partial class NGameConfig
     public static string UrgencyNoticeUrl => ServerIpConfig + "/notice.txt";
 
     /// <summary>The list of servers for this client.</summary>
-    public static string ServerUrl =>
-        $"{ServerInfoUrl}?channel={Escape(Channel)}&platform={(int)NManagerGame.DeviceType}&version={Escape(Version)}&timezone={NUtils.GetTimeZoneHour()}";
+    public static string ServerUrl
+    {
+        get
+        {
+            string url = $"{ServerInfoUrl}?channel={Escape(Channel)}&platform={(int)NManagerGame.DeviceType}&version={Escape(Version)}&timezone={NUtils.GetTimeZoneHour()}";
+            Log.Info($"url : {url}");
+            return url;
+        }
+    }
 
     public static string ServerInfoUrl => ServerIpConfig + "/serverlist/api/queryList";
     public static string ServerCheckUrl => ServerIpConfig + "/serverlist/api/checkServerStatus";

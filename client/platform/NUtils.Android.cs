@@ -8,26 +8,29 @@ public static partial class NUtils
     public static void CallAndroidStaticFunc(string javaClassName, string funName, params object[] args) =>
         CallAndroidStaticFunc<object>(javaClassName, funName, args);
 
-    public static T? CallAndroidStaticFunc<T>(string javaClassName, string funName, params object[] args) =>
-        Call<T>($"{javaClassName}.{funName}", java => java.CallStatic(javaClassName, funName, args));
+    public static T? CallAndroidStaticFunc<T>(string javaClassName, string funName, params object[] args) => Call<T>(
+        java => java.CallStatic(javaClassName, funName, args),
+        fault => $"CallAndroidStaticFunc Error : {fault.Message}, javaClassName : {javaClassName}, funcName : {funName}");
 
-    public static void CallAndroidInstanceFunc(string javaClassName, string funName, params object[] args) =>
-        CallAndroidInstanceFunc<object>(javaClassName, funName, args);
+    public static void CallAndroidInstanceFunc(string javaClassName, string funName, params object[] args) => Call<object>(
+        java => java.CallInstance(javaClassName, funName, args), fault => $"CallAndroidInstanceFun Error! {javaClassName}, {funName}, {fault}");
 
-    public static T? CallAndroidInstanceFunc<T>(string javaClassName, string funName, params object[] args) =>
-        Call<T>($"{javaClassName}.Instance().{funName}", java => java.CallInstance(javaClassName, funName, args));
+    public static T? CallAndroidInstanceFunc<T>(string javaClassName, string funName, params object[] args) => Call<T>(
+        java => java.CallInstance(javaClassName, funName, args), fault => $"CallAndroidInstanceFun<T> Error {javaClassName}, {funName},! {fault}");
 
-    public static void CallAndroidActivityFunc(string funName, params object[] args) => CallAndroidActivityFunc<object>(funName, args);
+    public static void CallAndroidActivityFunc(string funName, params object[] args) =>
+        Call<object>(java => java.CallActivity(funName, args), fault => $"CallAndroidActivityFunc Error! {funName}, {fault}");
 
     public static T? CallAndroidActivityFunc<T>(string funName, params object[] args) =>
-        Call<T>(funName, java => java.CallActivity(funName, args));
+        Call<T>(java => java.CallActivity(funName, args), static fault => $"CallAndroidActivityFunc<T> Error! {fault}");
 
-    public static object? CreateAndroidObject(string javaClassName) => Call<object>(javaClassName, java => java.Create(javaClassName));
+    public static object? CreateAndroidObject(string javaClassName) =>
+        Call<object>(java => java.Create(javaClassName), fault => $"{javaClassName} can't be made: {fault.Message}");
 
     public static void CallAndroidObjectFunc(object target, string funName, string signature, params object[] args) =>
-        Call<object>(funName, java => java.Call(target, funName, signature, args));
+        Call<object>(java => java.Call(target, funName, signature, args), fault => $"The call of {funName} failed: {fault.Message}");
 
-    private static T? Call<T>(string what, Func<IJavaBridge, object?> call)
+    private static T? Call<T>(Func<IJavaBridge, object?> call, Func<Exception, string> report)
     {
         if (Java is null)
             return default;
@@ -36,9 +39,9 @@ public static partial class NUtils
         {
             return (T?)call(Java);
         }
-        catch (Exception e)
+        catch (Exception fault)
         {
-            Log.Error($"The call of {what} failed: {e.Message}");
+            Log.Error(report(fault));
             return default;
         }
     }
