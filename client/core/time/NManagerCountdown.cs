@@ -97,10 +97,16 @@ public sealed class NManagerCountdown : Component
 
     private void Call(CountdownEvent countdown)
     {
+        if (countdown.Callback is not { } callback)
+        {
+            Log.Warning($"CountdownEvent can't callback, because the event callback is not exist, event name = {countdown.Name}");
+            return;
+        }
+
         _calling = true;
         try
         {
-            countdown.Callback?.Invoke([]);
+            callback([]);
         }
         catch (Exception e)
         {

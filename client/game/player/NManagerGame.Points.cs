@@ -52,6 +52,8 @@ public sealed partial class NManagerGame
         {
             syncCourageTimer.Start();
             m_sync_coutage = value;
+            if (syncHeart.CurrentTime == 0)
+                Log.Error($"SyncHeart Error!!, m_sync_coutage : {value}");
             NForestRoot.Broadcast("_updateCouragePoint");
         }
     }
