@@ -25,6 +25,9 @@ public partial class NContainerLobby
     /// <summary>The tab of the arena's page; -1 while another panel is on top.</summary>
     public int PVPTab() => Top<UIPVPPanel>("UIPVPPanel")?.TabIndex() ?? -1;
 
+    /// <summary>The road above the clouds is on top.</summary>
+    public bool LevelGodTab() => IsTopView("UILuaGodRoad");
+
     /// <summary>The player could sweep for the thing that the open page tells of.</summary>
     public bool IsOpenGetEquipWay()
     {

@@ -35,7 +35,7 @@ internal static class NIntroCondition
         [CardCanEquip] = InLobby(c => Heroes.GetOwnedCardInfo(c.Param1) is { } hero && Heroes.CheckCardEquipItemPoint(hero) && !Heroes.CardCanQualityUp(c.Param1)),
         [CardCanQuality] = InLobby(c => Heroes.CardCanQualityUp(c.Param1)),
         [GameAuto] = InBattle((_, c) => c.Param1 == (NGlobal.MGame.AutoAttack ? 1 : 0)),
-        [LevelGodTab] = InLobby(_ => NViewContainerBase.Instance!.TopViewName() == "UILuaGodRoad"),
+        [LevelGodTab] = InLobby(_ => Lobby.LevelGodTab()),
         [PVPTab] = InLobby(c => Lobby.PVPTab() == c.Param1),
         [GameEnd] = InBattle((battle, _) => battle.GameEnd),
         [GamePlayMe] = InBattle((battle, _) => battle.GamePlayMe),

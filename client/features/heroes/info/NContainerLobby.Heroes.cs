@@ -40,6 +40,10 @@ public partial class NContainerLobby
 
     public bool CardCanEquip() => AskHeroPage<bool>("CardCanEquip");
 
+    public bool CardEquipTab() => AskHeroPage<bool>("EquipTabIsOpen");
+
+    public bool CardSkillTab() => AskHeroPage<bool>("SkillTabIsOpen");
+
     private void AskForCall(WantedCardInfo hero)
     {
         int price = NGlobal.MGame.StarByHero(hero.Star);

@@ -121,6 +121,10 @@ end
 
 function Card:TabOpenIndex() return pages[self.page].number end
 
+function Card:EquipTabIsOpen() return self:TabOpenIndex() == 0 end
+
+function Card:SkillTabIsOpen() return self:TabOpenIndex() == 2 end
+
 -- The button of the first skill of this kind that can be raised; -1 is for any kind.
 function Card:GetSkillObjectByType(kind)
   return self:Node('skills'):Get('NEventSkillContainer'):SkillObjectByType(kind)
