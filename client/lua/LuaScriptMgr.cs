@@ -53,7 +53,7 @@ public partial class LuaScriptMgr : Component
 
     public virtual void StartLuaVM()
     {
-        Log.Warning("启动 Lua 虚拟机");
+        Log.Info("启动 Lua 虚拟机");
         IsStarted = true;
     }
 
