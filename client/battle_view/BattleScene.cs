@@ -17,6 +17,7 @@ public sealed class BattleScene : Component
         if (record is null || NGlobal.MapInfoList[record.levelid] is not { } map)
         {
             Log.Error("There is no battle to begin.");
+            view.Abandon();
             return;
         }
 

@@ -54,6 +54,10 @@ public sealed partial class NBattleFieldTurnState
             yield return PhaseBeginSkills(Group.DefenceList.ElementAtOrDefault(i));
         }
 
+        // A side that nobody fights for has lost before its first turn.
+        if (!Mode.IsAfterAdjudgment())
+            yield break;
+
         yield return Ask(View.UIPhaseStart);
         _stateBeginTurn = true;
         if (AttackSideFirst || Mode.IsRealTime)

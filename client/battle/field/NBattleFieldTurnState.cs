@@ -91,9 +91,6 @@ public sealed partial class NBattleFieldTurnState : Component
         yield return Ask(View.UIGuideTurnMe);
         _calculating = false;
         Mode.TurnData?.Reset();
-        if (Group.AttackList.Count == 0)
-            yield break;
-
         var hero = Group.AttackList[Math.Max(0, ActiveAttackIndex) % Group.AttackList.Count];
         hero.StartTurn();
         if (hero.CurState != EActorState.EAS_Sleep)

@@ -40,7 +40,7 @@ public sealed class NMPVEState : NRoomModeState
 
     protected override void InitMultiPlayer(Dictionary<string, NMultiPlayer> players)
     {
-        for (int i = 0; i < Record.userids!.Count; i++)
+        for (int i = 0; i < Math.Min(Record.userids!.Count, CurAttackInfoList.Count); i++)
         {
             string name = NameOf(Record.userids[i]);
             if (!players.TryGetValue(name, out var player))

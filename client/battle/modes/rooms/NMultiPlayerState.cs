@@ -40,6 +40,9 @@ public abstract partial class NMultiPlayerState : NBattleFieldState
         foreach (string gone in Package.GetCloseCacheInfo().ToArray())
             PlayerQuit(gone);
         Package.ResetData();
+        // Whoever has no heroes here can't take part, and nobody can go on without the host's state.
+        if (!IsStateFinish && !(m_pMultiPlayerDict.ContainsKey(PlayerID) && m_pMultiPlayerDict.ContainsKey(HostID)))
+            Field.QuitLevel(EBattleRes.EBR_Lose);
     }
 
     public override string InstanceID(OwnedCardInfo pInfo) => $"{NameOf(pInfo.UserId)}${pInfo.Id}";
@@ -49,7 +52,7 @@ public abstract partial class NMultiPlayerState : NBattleFieldState
         // Each value of chance is the one that the host has drawn for all.
         NGlobal.CustomRandom.RealCalc = false;
         NGlobal.MGame.AutoAttack = false;
-        (PlayerID, HostID) = (NameOf(Record.userid), NameOf(Record.userids![0]));
+        (PlayerID, HostID) = (NameOf(Record.userid), NameOf(Record.userids!.FirstOrDefault()));
         InitMultiPlayer(m_pMultiPlayerDict);
         RegisterPush();
     }

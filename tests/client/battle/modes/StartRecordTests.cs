@@ -41,6 +41,26 @@ public class StartRecordTests
         static string Text(Dictionary<int, int> items) => string.Join(' ', items.Select(static item => $"{item.Key}:{item.Value}"));
     }
 
+    /// <summary>A server may know nobody who fights.</summary>
+    [Theory]
+    [InlineData(EGameType.EGT_PVE, false, EBattleRes.EBR_Lose)]
+    [InlineData(EGameType.EGT_Cloister, true, EBattleRes.EBR_Win)]
+    [InlineData(EGameType.EGT_APVP, true, EBattleRes.EBR_Win)]
+    [InlineData(EGameType.EGT_MPVE, false, EBattleRes.EBR_Lose)]
+    [InlineData(EGameType.EGT_MPVP, false, EBattleRes.EBR_Lose)]
+    public void A_battle_without_anybody_on_a_side_is_over_before_its_first_turn(EGameType type, bool hasOwn, EBattleRes result)
+    {
+        NGlobal.MGame = new();
+        var record = Battles.Arena();
+        (record.gameType, record.userids, record.usernames, record.zoneIds) = (type, [], [], []);
+        record.playerCardInfo = hasOwn ? record.playerCardInfo : [];
+        record.enemyPlayerCardInfo = [];
+        (record.AttackTeamCount, record.DefenceTeamCount) = ([4, 0, 0], [0, 0, 0]);
+        var battle = new Battles(record);
+        battle.RunToEnd(0.1);
+        Assert.Equal((result, 0), (battle.Result, battle.Turns.Count));
+    }
+
     [Fact]
     public void Of_two_equal_heroes_one_can_tell_who_has_brought_them()
     {
