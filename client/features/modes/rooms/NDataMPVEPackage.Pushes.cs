@@ -44,17 +44,19 @@ public sealed partial class NDataMPVEPackage
     public void BeginLevel(SyncOwnedCards team)
     {
         multiStatus = MultiPlayStatus.MPS_GAME;
-        NRequest.RequestGamePush(Game.UserID, (int)EGameDataType.ESyncEnterGame, Write(team), (error, results) =>
+        string own = Write(team);
+        NRequest.RequestGamePush(Game.UserID, (int)EGameDataType.ESyncEnterGame, own, (error, results) =>
         {
-            if (error == 0 && Wire.Decode<GamePushResponse>(results[0]).Data is { } told)
-                BeginLevel(told);
+            if (error == 0)
+                BeginLevel(Wire.Decode<GamePushResponse>(results[0]).Data ?? new() { Data = own });
         }, (int)RoomGameType.MPVE);
     }
 
     private void PushRoomUserInfo(RoomUserInfoPush push)
     {
         SetMembers(push.RoomUserInfo);
-        Game.SelectLevelID = push.LevelId;
+        if (push.HasLevelId)
+            Game.SelectLevelID = push.LevelId;
         if (push.HasIsOpen)
             IsRoomOpen = push.IsOpen;
     }
@@ -112,8 +114,12 @@ public sealed partial class NDataMPVEPackage
 
     private static SyncOwnedCards Read(string data) => Wire.Decode<SyncOwnedCards>(Convert.FromBase64String(data));
 
-    private void SetMembers(IEnumerable<RoomUserInfo> members)
+    /// <summary>A room has its owner at least, so a message without members doesn't tell of them.</summary>
+    private void SetMembers(IReadOnlyCollection<RoomUserInfo> members)
     {
+        if (members.Count == 0)
+            return;
+
         listRoomUser.Clear();
         listRoomUser.AddRange(members);
     }

@@ -58,7 +58,7 @@ public sealed partial class NDataMPVEPackage : NDataMultiPlayerPackage
 
         void Left(string? room, string fault)
         {
-            if (room == Game.RoomID)
+            if (string.IsNullOrEmpty(room) || room == Game.RoomID)
                 callback(IsRoomer);
             else
                 Log.Warning(fault + room);

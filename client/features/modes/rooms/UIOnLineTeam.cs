@@ -205,11 +205,12 @@ public sealed class UIOnLineTeam : NViewBase
     /// <summary>The owner begins the battle as soon as everybody's heroes have arrived.</summary>
     private static bool EnterGameCheckData()
     {
-        if (!Room.CanEnterGame())
+        var fighters = RoomTeam.Fighters(Members.Count);
+        if (!Room.CanEnterGame() || fighters.Any(static one => Room.dictOwnedCards[Members[one.Member].UserId].Count <= one.Hero))
             return false;
 
         var team = new SyncOwnedCards { OwnedShenShouInfo = Beast() };
-        foreach (var (member, hero) in RoomTeam.Fighters(Members.Count))
+        foreach (var (member, hero) in fighters)
         {
             var player = Members[member];
             team.UserId.Add(player.UserId);

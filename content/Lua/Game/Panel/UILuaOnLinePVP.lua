@@ -41,7 +41,9 @@ function Room:Hear()
   end)
   room:RegisterEvent(EXIT_ROOM, function() self:Show() end)
   room:RegisterEvent(READY_SELECT, function() self:Show() end)
-  room:RegisterEvent(SYNC_CARDS, function() over('UILuaSelectActorPVP') end)
+  room:RegisterEvent(SYNC_CARDS, function()
+    if room:CanStart() then over('UILuaSelectActorPVP') end
+  end)
   if not room.IsRoomOwner then room:StartWait() end
   self:Show()
 end
