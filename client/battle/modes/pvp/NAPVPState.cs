@@ -61,7 +61,7 @@ public class NAPVPState : NPVPState
         if (Phase.DefenceLive && Phase.AttackLive)
             return true;
 
-        Decide(attackWins: !Phase.DefenceLive);
+        Decide(AttackHasWon);
         if (Result is { } result)
         {
             _over = true;

@@ -40,6 +40,9 @@ public abstract partial class NBattleFieldState : Component
     /// <summary>How much heals count.</summary>
     public virtual FP HealRatio => 1;
 
+    /// <summary>The other team is down. Without a team nobody wins, even if there is no other one either.</summary>
+    protected static bool AttackHasWon => !Phase.DefenceLive && (Phase.AttackLive || Phase.SumAttackHP > 0);
+
     protected static NParameterInfo Parameters => NGlobal.ParameterInfo;
     protected static NManagerBattleField Field => NGlobal.MBattleField;
     protected static NManagerPhase Phase => NGlobal.MPhase;
@@ -135,7 +138,7 @@ public abstract partial class NBattleFieldState : Component
     /// <summary>Whether the battle goes on; if not, its end is on its way.</summary>
     public virtual bool IsAfterAdjudgment()
     {
-        if (IsPVP && !Phase.DefenceLive)
+        if (IsPVP && AttackHasWon)
             Field.EndLevel(EBattleRes.EBR_Win);
         else if (!Phase.AttackLive)
             Field.EndLevel(EBattleRes.EBR_Lose);

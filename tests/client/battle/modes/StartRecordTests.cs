@@ -45,7 +45,8 @@ public class StartRecordTests
     [Theory]
     [InlineData(EGameType.EGT_PVE, false, EBattleRes.EBR_Lose)]
     [InlineData(EGameType.EGT_Cloister, true, EBattleRes.EBR_Win)]
-    [InlineData(EGameType.EGT_APVP, true, EBattleRes.EBR_Win)]
+    [InlineData(EGameType.EGT_PVP, false, EBattleRes.EBR_Lose)]
+    [InlineData(EGameType.EGT_APVP, false, EBattleRes.EBR_Lose)]
     [InlineData(EGameType.EGT_MPVE, false, EBattleRes.EBR_Lose)]
     [InlineData(EGameType.EGT_MPVP, false, EBattleRes.EBR_Lose)]
     public void A_battle_without_anybody_on_a_side_is_over_before_its_first_turn(EGameType type, bool hasOwn, EBattleRes result)
@@ -55,7 +56,7 @@ public class StartRecordTests
         (record.gameType, record.userids, record.usernames, record.zoneIds) = (type, [], [], []);
         record.playerCardInfo = hasOwn ? record.playerCardInfo : [];
         record.enemyPlayerCardInfo = [];
-        (record.AttackTeamCount, record.DefenceTeamCount) = ([4, 0, 0], [0, 0, 0]);
+        (record.AttackTeamCount, record.DefenceTeamCount) = ([0, 0, 0], [0, 0, 0]);
         var battle = new Battles(record);
         battle.RunToEnd(0.1);
         Assert.Equal((result, 0), (battle.Result, battle.Turns.Count));
