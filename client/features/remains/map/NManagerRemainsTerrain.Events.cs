@@ -178,7 +178,7 @@ public partial class NManagerRemainsTerrain
         (state.Fight_EnemyLastBlood, state.Fight_EnemyBlood) = (reply.PreMonsterHp, reply.BreMonsterHp);
         (state.Fight_MyLastBlood, state.Fight_MyBlood) = (state.Fight_MyBlood, reply.PlayerLastHp);
         if (!reply.IsWin)
-            state.Beginindex = reply.BegainIndex;
+            GoTo(reply.BegainIndex);
 
         NForestRoot.Broadcast("refreshBlood");
         Views.Over("UILuaRemainsFightPanel", NIntent.With(("_enemyIndex", m_targetIndex)));

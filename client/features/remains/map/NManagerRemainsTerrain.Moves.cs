@@ -55,14 +55,14 @@ public partial class NManagerRemainsTerrain
         NRequest.RequestRemainsMove(index, State.LevelId, reply =>
         {
             // Whoever leaves the map while the hero is on his way has come there all the same.
-            State.Beginindex = reply.IndexId;
+            GoTo(reply.IndexId);
             SetEnergy(reply.MapEnergy);
             if (!this.Alive())
                 return;
 
             SetTerrainNormalMaterail();
             m_actor?.LocalEuler = new(0, turn, 0);
-            Walk(reply.IndexId);
+            Walk(State.Beginindex);
         });
     }
 
@@ -81,6 +81,9 @@ public partial class NManagerRemainsTerrain
         State.Fight_MyLastBlood = State.Fight_MyBlood = State.Fight_MyFightNum;
         NForestRoot.Broadcast("refreshBlood");
     }
+
+    /// <summary>The server has sent the hero to a cell. They count from 1; without one he stays.</summary>
+    private static void GoTo(int cell) => State.Beginindex = cell > 0 ? cell : State.Beginindex;
 
     private bool InSameRow(int index) => (index - 1) / m_mapWidth == (State.Beginindex - 1) / m_mapWidth;
 

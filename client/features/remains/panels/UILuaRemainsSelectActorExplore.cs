@@ -55,6 +55,13 @@ public sealed class UILuaRemainsSelectActorExplore : NViewBase
 
     private void Enter(EnterRemainsMapResponse map)
     {
+        // Nobody could take a step from a place that isn't on the map.
+        if (NGlobal.DataRemainsTerrainList.GetCubeDataByLevelId(map.MapId, map.Index) is null)
+        {
+            Views.Tip("jungling_closed");
+            return;
+        }
+
         var events = NGlobal.NDataRemainsEventInfoList;
         (State.Add_Fight, State.Reduce_Energy) = (events[map.WeaponId]?.EquipmentAdd ?? 0, events[map.ArmorsId]?.EquipmentAdd ?? 0);
         int power = Power(_chosen.Select(static hero => NGlobal.MGame.CardInfoPackage.GetOwnedCardInfoById(hero.Id)).OfType<OwnedCardInfo>());
