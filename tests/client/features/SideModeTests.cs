@@ -173,6 +173,14 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Fact]
+    public void A_message_without_members_doesnt_empty_a_room()
+    {
+        OpenRoom();
+        _home.Line.Net.PushNetEvent(Pushes.RoomUserInfoPush.Name, ENetType.Game, NRpcParams.CreateRpcParams(new RoomUserInfoPush()));
+        Assert.Equal((1, 307101), (NGlobal.MGame.MPVEPackage.listRoomUser.Count, NGlobal.MGame.SelectLevelID));
+    }
+
+    [Fact]
     public void The_plus_on_a_free_place_leads_to_the_friends()
     {
         OpenRoom();
