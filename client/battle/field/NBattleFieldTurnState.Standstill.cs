@@ -19,12 +19,18 @@ public sealed partial class NBattleFieldTurnState
 
         _still = 0;
         Log.Error($"A turn stood still in {BFTState} and is ended. It waited for {string.Join(", ", NotAsleep(Group).Select(static a => $"{a.Node.Name} in {a.CurState}"))}.");
+        if (Phase.ActiveActor is not { } acting)
+        {
+            Field.EndLevel(EBattleRes.EBR_Lose);
+            return;
+        }
+
         foreach (var actor in NotAsleep(Group))
             actor.SetState(EActorState.EAS_Sleep);
         Field.ClearControlState(EControlState.ECS_GAMEEND);
         _calculating = true;
         _pendingCasters = 0;
-        Clock.StartFlow(EndTurn(Phase.ActiveActor!));
+        Clock.StartFlow(EndTurn(acting));
     }
 
     private bool StandsStill()
