@@ -27,6 +27,19 @@ public sealed class NSyncTimer
 
     public void Start() => _start = LocalTime;
 
+    /// <summary>
+    /// Another record takes the place of the last one. If it tells just what the clock says, the clock keeps its part of a second, or it would fall
+    /// behind with each point that grows back. One with the old time is no newer.
+    /// </summary>
+    public void Follow(int before, int time)
+    {
+        int passed = time - before;
+        if (passed == FromSyncToNow())
+            _start += TimeSpan.FromSeconds(passed);
+        else if (passed != 0)
+            Start();
+    }
+
     public int FromSyncToNow() => (int)(LocalTime - _start).TotalSeconds;
 
     public int NowServerTime(int currentTime) => currentTime + FromSyncToNow();

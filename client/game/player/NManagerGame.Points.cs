@@ -20,7 +20,7 @@ public sealed partial class NManagerGame
     public NSyncTimer syncCourageTimer { get; set; } = new();
     public NSyncTimer syncSkillTimer { get; set; } = new();
 
-    /// <summary>Each new record sets the server's clock. One whose points have only grown back keeps its time, as the clock would lose a part of a second.</summary>
+    /// <summary>Each new record sets the server's clock.</summary>
     public SyncHeart syncHeart
     {
         get => m_sync_heart;
@@ -37,8 +37,7 @@ public sealed partial class NManagerGame
 
             if (value.HasServerTimeZoneSeconds)
                 NSyncTimer.ServerTimeZoneSeconds = value.ServerTimeZoneSeconds;
-            if (value.CurrentTime != m_sync_heart.CurrentTime)
-                syncTimer.Start();
+            syncTimer.Follow(m_sync_heart.CurrentTime, value.CurrentTime);
             m_sync_heart = value;
             NForestRoot.Broadcast("_updateHeart");
             NEventLevelUp.Event();
@@ -63,8 +62,7 @@ public sealed partial class NManagerGame
         get => m_sync_skill;
         set
         {
-            if (value.CurrentTime != m_sync_skill.CurrentTime)
-                syncSkillTimer.Start();
+            syncSkillTimer.Follow(m_sync_skill.CurrentTime, value.CurrentTime);
             m_sync_skill = value;
         }
     }

@@ -12,6 +12,6 @@ public sealed class NEventRecoverHeart : Component
         var game = NGlobal.MGame;
         return GrowingBack.Watch(
             () => (game.syncHeart.Heart, game.syncHeart.MaxHeart, game.PointsAt(game.syncHeart.HeartFullTime, game.syncHeart.MaxHeart)),
-            now => game.syncHeart = game.syncHeart.With(hearts => hearts.Heart = now));
+            now => game.syncHeart = game.syncHeart.With(hearts => (hearts.Heart, hearts.CurrentTime) = (now, game.syncTimer.NowServerTime(hearts.CurrentTime))));
     }
 }

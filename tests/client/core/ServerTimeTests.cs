@@ -44,6 +44,7 @@ public class ServerTimeTests
             Pass(0.7);
         Assert.InRange(_game.ServerTime() - begin, hours, hours + 1);
         Assert.Equal(hours / NConstValue.HeartCDTime, _game.syncHeart.Heart);
+        Assert.InRange(_game.syncHeart.CurrentTime - begin, hours / NConstValue.HeartCDTime * NConstValue.HeartCDTime, hours);
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class NSkillPoint : Component
             int most = Math.Max(points.SkillPoint, game.VipFunction(EVipType.Skill_10_TO_20)?.Count1 ?? 0);
             int now = game.syncSkillTimer.NowValue(points.SkillFullTime, points.CurrentTime, NConstValue.HeartCDSkillTime, most);
             if (now != points.SkillPoint)
-                game.syncSkill = points.With(p => p.SkillPoint = now);
+                game.syncSkill = points.With(p => (p.SkillPoint, p.CurrentTime) = (now, game.syncSkillTimer.NowServerTime(p.CurrentTime)));
             yield return LookEvery;
         }
     }
