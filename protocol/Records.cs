@@ -13,7 +13,7 @@ public static class Records
         return copy;
     }
 
-    /// <summary>Takes over the fields that another record has set and this one knows by the same name. Lists are replaced.</summary>
+    /// <summary>Takes over all fields that this record knows by the same name, also those that the other one hasn't set. Lists are replaced.</summary>
     public static void TakeOver(this IMessage record, IMessage other, params ReadOnlySpan<string> except)
     {
         foreach (var field in other.Descriptor.Fields.InDeclarationOrder())
@@ -29,7 +29,7 @@ public static class Records
                 foreach (object element in (IList)value)
                     list.Add(element);
             }
-            else if (field.Accessor.HasValue(other))
+            else
             {
                 own.Accessor.SetValue(record, value);
             }

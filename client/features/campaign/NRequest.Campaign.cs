@@ -20,8 +20,8 @@ public static partial class NRequest
             int made = reply.MopUpDropItems.Count is > 0 and var runs ? runs : time;
             if (LevelKinds.Chosen.CountSweeps is { } count)
                 count(made);
-            else if (reply.MapData is { } level)
-                NGlobal.MGame.ReplaceLevelData((int)NGlobal.MGame.SelectLevelType, level);
+            else
+                TakeProgress(reply.MapData);
             if (reply.BecomeDailyCount is { } plays)
                 Surprises.UpdateBecomeDailyCount(plays);
             var coins = RewardGains.Of(reply.PlayerInfo, CommonAwardType.BECOME_CURRENCY);
@@ -62,9 +62,7 @@ public static partial class NRequest
     /// <summary>Buys further plays of a level for today.</summary>
     public static void BuyDailyCountRequest(int levelid) => Send(Rpcs.BuyLevelPlayNum, new() { LevelId = levelid }, reply =>
     {
-        var game = NGlobal.MGame;
-        if (reply.MapData is { } level)
-            game.ReplaceLevelData((int)game.SelectLevelType, level);
+        TakeProgress(reply.MapData);
         TellLevelChange(reply.MapData);
         Take(reply.PlayerInfo);
     });

@@ -33,7 +33,16 @@ public static partial class NRequest
             // Other kinds of levels answer alike, but know nothing of these.
             game.IsHavaUseSpecial = reply.IsHavaUseSpecial;
             HandleNightmareDailyCount(reply.NightmareDailyCount);
-            callback(TakeLevelEnd(reply));
+            TakeProgress(reply.MapData);
+            var end = TakeLevelEnd(reply);
+            end.CanPlay = reply.CanEnterSmallGame;
+            if (end.CanPlay)
+            {
+                (end.RandomNum, end.canGetGold, end.canGetRmb) = (reply.RandomValue, reply.CanGetGold, reply.CanGetRmb);
+                end.CanPlayTime = (int)(game.ServerTime() + reply.LastTime);
+            }
+
+            callback(end);
         });
     }
 
@@ -58,6 +67,13 @@ public static partial class NRequest
         };
     }
 
+    /// <summary>How far the player is with the chosen level.</summary>
+    private static void TakeProgress(LevelData? level)
+    {
+        if (level != null)
+            NGlobal.MGame.ReplaceLevelData((int)NGlobal.MGame.SelectLevelType, level);
+    }
+
     private static LevelEndData TakeLevelEnd(LevelEndResponse reply)
     {
         var game = NGlobal.MGame;
@@ -74,16 +90,7 @@ public static partial class NRequest
             levelDropItem = [.. reply.DropItem],
             ownedStuffInfo = [.. reply.OwnedStuffInfo],
             playerinfo = reply.PlayerInfo,
-            CanPlay = reply.CanEnterSmallGame,
         };
-        if (end.CanPlay)
-        {
-            (end.RandomNum, end.canGetGold, end.canGetRmb) = (reply.RandomValue, reply.CanGetGold, reply.CanGetRmb);
-            end.CanPlayTime = (int)(game.ServerTime() + reply.LastTime);
-        }
-
-        if (reply.MapData is { } level)
-            game.ReplaceLevelData((int)game.SelectLevelType, level);
         Take(reply.PlayerInfo, reply.OwnedStuffInfo, reply.OwnedCardInfo, reply.SyncHeart, courage: reply.SyncCouragePoint);
         return end;
     }

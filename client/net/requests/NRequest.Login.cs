@@ -101,13 +101,13 @@ public static partial class NRequest
         Mac = NManagerPlatform.Instance.GetDeviceId(),
     };
 
-    /// <summary>Takes over who the player is and where the other servers are. What a reply leaves out stays as it was.</summary>
+    /// <summary>Takes over who the player is and where the other servers are. Nothing of the player before stays; only the chat may be where it was.</summary>
     public static void HandleLogin(LoginResponse response)
     {
         var game = NGlobal.MGame;
         // What follows looks at the player's level, which would be the last player's otherwise, and celebrate the change.
-        Take(response.PlayerInfo);
-        Take(hearts: response.SyncHeart, skillPoints: response.SyncSkillPoint, courage: response.SyncCouragePoint);
+        Take(response.PlayerInfo ?? new());
+        Take(hearts: response.SyncHeart ?? new(), skillPoints: response.SyncSkillPoint ?? new(), courage: response.SyncCouragePoint ?? new());
         game.UserToken = response.Token;
         game.Sign = response.Sign;
         game.OverNightTimestamp = response.OvernightSecs;

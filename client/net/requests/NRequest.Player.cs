@@ -31,12 +31,7 @@ public static partial class NRequest
             {
                 int place = heroes.FindIndex(hero => hero.ActorId == details.ActorId);
                 if (place >= 0)
-                    heroes[place] = heroes[place].With(hero =>
-                    {
-                        hero.TakeOver(details, NotTakenOver);
-                        // Whoever may fight isn't marked, so the mark of one who couldn't would stay.
-                        hero.CanJoinGuildBoss = details.CanJoinGuildBoss;
-                    });
+                    heroes[place] = heroes[place].With(hero => hero.TakeOver(details, NotTakenOver));
             }
 
             package.isGetAllCardInfo = true;
@@ -62,12 +57,11 @@ public static partial class NRequest
     public static void ClientLogPoint(string logName, List<ClientLogItem> clientLogItems) =>
         Send(Rpcs.ClientLog, new() { LogName = logName, ClientLogItems = { clientLogItems } });
 
-    /// <summary>What a reply leaves out stays as it was.</summary>
+    /// <summary>The server always tells all of it, so what a reply leaves out is none.</summary>
     public static void HandleSyncConfig(SyncConfigResponse response)
     {
         var game = NGlobal.MGame;
-        game.sync_practiceParameter = response.PracticeParameter ?? game.sync_practiceParameter;
-        // Unlike the packages it outlives the login, and mustn't be the last player's.
+        game.sync_practiceParameter = response.PracticeParameter ?? new();
         game.Vip = response.VipInfo ?? new();
         game.Sync_IsShowEventBtn = response.IsEventPanelShow;
         game.VipAwardActorId = [.. response.VipLottoShowActorId];
@@ -75,17 +69,11 @@ public static partial class NRequest
         game.ClientConfig = response.ClientConfig;
         game.BecomePackage.InitData(response.BecomeDailyCount);
         (game.APvpPackage.StartTimeAPVP, game.APvpPackage.EndTimeAPVP) = (response.ApvpStartTime, response.ApvpEndTime);
-
-        if (response.SyncPoint is { } news)
-            HandleSyncPoint(news);
-        if (response.RegisterDays is { } days)
-            game.SignInPackage.InitData(days);
-        if (response.SyncBuyGold is { } gold)
-            game.rmbChangeGoldPackage.SetData(gold);
-        if (response.ChapterStarAwardData is { } stars)
-            game.StarAwardPackage.InitData(stars.Datas);
-        if (response.SyncLottoTime is { } draws)
-            game.LottoPackage.InitData(draws);
+        HandleSyncPoint(response.SyncPoint ?? new());
+        game.SignInPackage.InitData(response.RegisterDays ?? new());
+        game.rmbChangeGoldPackage.SetData(response.SyncBuyGold ?? new());
+        game.StarAwardPackage.InitData(response.ChapterStarAwardData?.Datas ?? []);
+        game.LottoPackage.InitData(response.SyncLottoTime ?? new());
     }
 
     /// <summary>Whether letters have come, and whether somebody has attacked the player in an arena.</summary>

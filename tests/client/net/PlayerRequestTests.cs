@@ -49,6 +49,8 @@ public sealed class PlayerRequestTests : IDisposable
         Do(done => NRequest.RequestCardInfoList(() => done()));
         var strongest = Game.CardInfoPackage.GetOwnedCards()[0];
         Assert.Equal((2, 9, 80, 0, 5), (strongest.ActorId, strongest.Level, strongest.Blood, strongest.PayGold, strongest.SkinIdList[0]));
+        // Results are signed over the record's bytes, which tell a 0 from nothing.
+        Assert.Equal((true, true, false), (strongest.HasCrown, strongest.HasSpeed, strongest.HasPayGold));
         Assert.Equal(["ZorqLogin", "UpdateNickName", "PlayerActorListOwnedCardAfter"], _line.Peer.Names);
     }
 
@@ -68,13 +70,20 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Fact]
-    public void A_reply_leaves_alone_what_it_says_nothing_about()
+    public void A_login_leaves_nothing_of_the_player_before_but_the_way_to_the_chat()
     {
         Game.playerInfo = new() { Gold = 5 };
         Game.ManagerChatPackage.ChatAddress = "chats";
+        NRequest.HandleSyncConfig(new()
+        {
+            SyncPoint = new() { IsNewMail = true }, PracticeParameter = new() { GoldMaxCount = 2 }, SyncBuyGold = new() { Cost = 10 },
+            BecomeDailyCount = { new BecomeDailyCount { BecomeId = 1, BecomeDailyCount_ = 2 } },
+        });
         NRequest.HandleLogin(new() { Token = "key" });
         NRequest.HandleSyncConfig(new() { ClientConfig = 1 });
-        Assert.Equal((5, "chats", true), (Game.playerInfo.Gold, Game.ManagerChatPackage.ChatAddress, Game.ClientConfigState(1)));
+        Assert.Equal((0, "chats", true), (Game.playerInfo.Gold, Game.ManagerChatPackage.ChatAddress, Game.ClientConfigState(1)));
+        Assert.Equal((false, 0, 0, 0), (Game.MailPackage.sync_isNewMail, Game.sync_practiceParameter.GoldMaxCount,
+            ((SyncBuyGoldResponse)Game.rmbChangeGoldPackage.m_pData!).Cost, Game.BecomePackage.GetBecomeDailyPlayedCount(1)));
     }
 
     [Fact]
@@ -120,20 +129,27 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Fact]
-    public void Only_the_campaign_tells_how_many_nightmares_are_left()
+    public void Only_the_campaign_tells_of_its_levels_and_leads_to_a_flight()
     {
         Game.InitDataPackage();
         NGlobal.MBattleField = new();
-        Game.LevelNightmarePackage.NightmareDailyCount = 2;
-        Answer(new()
+        Game.SelectLevelType = LevelType.ELTypeOrdinary;
+        Game.LevelInfoPackage.SetData(new LevelDataResponse());
+        var won = new LevelEndResponse { NightmareDailyCount = 3, CanEnterSmallGame = true, RandomValue = 7, MapData = new() { LevelId = 1, Star = 2 } };
+        Answer(new() { ["BecomeEnd"] = new BecomeEndResponse { LevelEndResponse = won }, ["LevelEnd"] = won });
+
+        bool flies = false;
+        Do(done => NRequest.BecomeEnd(EBattleRes.EBR_Win, "", Ended(done)));
+        Assert.Equal((false, 0, null), Told());
+        Do(done => NRequest.LevelEnd(EBattleRes.EBR_Win, "", "", "", Ended(done)));
+        Assert.Equal((true, 3, 2), Told());
+
+        (bool, int, int?) Told() => (flies, Game.LevelNightmarePackage.NightmareDailyCount, Game.LevelInfoPackage.GetLevelData(1)?.Star);
+        Callback<LevelEndData> Ended(Action done) => end =>
         {
-            ["PracticeLevelEnd"] = new PracticeLevelEndResponse { LevelEndResponse = new() { Result = true } },
-            ["LevelEnd"] = new LevelEndResponse { NightmareDailyCount = 3 },
-        });
-        Do(done => NRequest.PracticeLevelEnd("", 0, 0, _ => done()));
-        Assert.Equal(2, Game.LevelNightmarePackage.NightmareDailyCount);
-        Do(done => NRequest.LevelEnd(EBattleRes.EBR_Win, "", "", "", _ => done()));
-        Assert.Equal(3, Game.LevelNightmarePackage.NightmareDailyCount);
+            flies = end.CanPlay;
+            done();
+        };
     }
 
     [Fact]

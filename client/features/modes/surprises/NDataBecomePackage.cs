@@ -24,6 +24,7 @@ public sealed class NDataBecomePackage : NDataPackage
 
     public void InitData(IEnumerable<BecomeDailyCount> counts)
     {
+        m_becomeMap.Clear();
         foreach (var count in counts)
             UpdateBecomeDailyCount(count);
         InitData();

@@ -27,6 +27,7 @@ public static partial class NRequest
         };
         Report(Rpcs.PracticeLevelEnd, request, reply =>
         {
+            TakeProgress(reply.LevelEndResponse?.MapData);
             var end = TakeLevelEnd(reply.LevelEndResponse ?? new());
             if (tenths == 0 && round <= NGlobal.MapInfoList[game.SelectLevelID]?.fastClean)
                 game.LevelInfoPackage.AddLevel3Star(game.SelectLevelID);

@@ -9,7 +9,7 @@ public static partial class NRequest
         {
             Take(reply.PlayerInfo);
             var package = NGlobal.MGame.rmbChangeGoldPackage;
-            package.SetData(reply.SyncBuyGold);
+            package.SetData(reply.SyncBuyGold ?? new());
             package.Add(reply.BuyGold.Select(exchange => new NBuyGoldData(costPrice, exchange.GetGold, exchange.ComboNum)));
             NForestRoot.Broadcast("_refanceBuyGoldPanel", useCount);
             NForestRoot.Broadcast("_goldChangeAnim");
