@@ -8,16 +8,29 @@ public static partial class NRequest
     {
         var team = NGlobal.MGame.GetPlayerTeam(slot)!;
         if (team.PlayerCardIds == playerIds)
+        {
             callback();
-        else
-            UpdatePlayerTeam((int)slot, team.TeamId, playerIds, shenShouId: 0, "", callback);
+            return;
+        }
+
+        Send(Rpcs.UpdatePlayerTeam, new() { PlayerCardIds = playerIds, TeamId = team.TeamId }, _ =>
+        {
+            NGlobal.MGame.SetPlayerTeam(slot, playerIds, team.TeamId, null, 0);
+            callback();
+        });
     });
 
-    /// <summary>Begins a level of the campaign with these heroes.</summary>
+    /// <summary>Begins a level of the campaign with just these heroes: no beast goes along, and nobody who is hired.</summary>
     public static void LevelStart(int levelId, string playerIds)
     {
         NGlobal.MGame.SelectLevelID = levelId;
-        SaveTeam(PlayerTeamIndex.PlayerTeam_Pve, playerIds, LevelStartMessage);
+        SaveTeam(PlayerTeamIndex.PlayerTeam_Pve, playerIds, () => Send(Rpcs.LevelStart, new() { LevelId = levelId }, static reply =>
+        {
+            Take(heroes: reply.OwnedCardInfo);
+            var scene = LevelScene(EGameType.EGT_PVE, reply);
+            (scene.playerCardInfo, scene.shenShouInfo) = ([.. reply.OwnedCardInfo], null);
+            StartGame(scene);
+        }));
     }
 
     /// <summary>Saves where the heroes of one of the arena's three teams stand; the other two keep their places.</summary>
