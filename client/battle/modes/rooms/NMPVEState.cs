@@ -101,5 +101,5 @@ public sealed class NMPVEState : NRoomModeState
         Field.QuitLevel(EBattleRes.EBR_Lose);
     }
 
-    private void Arrive(MPVEEnterResponse here) => ResponsePushPrepare(here.RoomGameMember.Select(static member => member.UserId));
+    private void Arrive(MPVEEnterResponse here) => ResponsePushPrepare(here.RoomGameMember.Select(member => NameOf(member.UserId)));
 }

@@ -127,7 +127,7 @@ public sealed class NMPVPState : NRoomModeState
     /// <summary>Nobody loses time to an opponent who takes long to load.</summary>
     private void Arrive(MPVPEnterResponse here)
     {
-        ResponsePushPrepare(here.SimplePlayerInfos.Select(static player => player.UserId));
+        ResponsePushPrepare(here.SimplePlayerInfos.Select(static player => NMultiPlayer.NameOf(player.ZoneId, player.UserId)));
         if (PrepareAll)
             ElapsedTime = FP.Zero;
     }

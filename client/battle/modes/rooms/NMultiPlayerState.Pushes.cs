@@ -36,7 +36,7 @@ public abstract partial class NMultiPlayerState
                 Log.Warning($"user id {Record.userid},{type},{error}");
             else
                 arrived?.Invoke(Wire.Decode<GamePushResponse>(results[0]).Data ?? new());
-        }, (int)Room);
+        }, (int)(type == EGameDataType.EBarrage ? RoomGameType.MPVE : Room)); // Phrases are the same thing in all rooms.
     }
 
     private void LoseConnection()

@@ -69,9 +69,10 @@ public abstract partial class NMultiPlayerState : NBattleFieldState
     protected string NameOf(long user) => NMultiPlayer.NameOf(Record.GetZoneIdById(user), user);
 
     /// <summary>The server tells who is there.</summary>
-    protected void ResponsePushPrepare(IEnumerable<long> users)
+    /// <param name="players">The names of all, as <see cref="NMultiPlayer.NameOf"/> writes them.</param>
+    protected void ResponsePushPrepare(IEnumerable<string> players)
     {
-        m_pEnterMultiPlayerIDs = [.. users.Select(NameOf)];
+        m_pEnterMultiPlayerIDs = [.. players];
         PushPrepare();
     }
 
