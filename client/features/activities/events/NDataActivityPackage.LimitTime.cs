@@ -63,7 +63,7 @@ public sealed partial class NDataActivityPackage
     /// <param name="free">It was a free draw, after which the next has to be waited for.</param>
     public void TakeDrawn(LimitTimeActivityLottoResponse drawn, bool free)
     {
-        SetLottoInfo(drawn.FreeLottoInfo);
+        SetLottoInfo(drawn.FreeLottoInfo ?? new());
         (MyRank, MyScore) = (drawn.Rank, drawn.Score);
         if (free)
             WaitForFree(drawn.FreeLottoInfo);

@@ -65,12 +65,13 @@ public sealed partial class NDataActivityPackage
         if (Selected == null)
             return;
 
-        SetLottoInfo2(drawn.FreeLottoInfo);
+        SetLottoInfo2(drawn.FreeLottoInfo ?? new());
         (MyRank2[SelectIndex], MyScore2[SelectIndex], MyOperTimes[SelectIndex]) = (drawn.Rank, drawn.Score, drawn.OperTimes);
         if (free)
         {
             IsNotFree2[SelectIndex] = drawn.FreeLottoInfo is not { HasCountDownToNextFree: true };
-            FreeTime2[SelectIndex] = NGlobal.MGame.ServerTime() + (drawn.FreeLottoInfo?.CountDownToNextFree ?? 0);
+            if (!IsNotFree2[SelectIndex])
+                FreeTime2[SelectIndex] = NGlobal.MGame.ServerTime() + drawn.FreeLottoInfo!.CountDownToNextFree;
         }
 
         IsLimitTimePoint2 = GetIsLimitTimePoint2(0);

@@ -31,8 +31,8 @@ public static partial class NRequest
         Take(player, stacks, heroes);
         if (talent != null)
         {
-            var before = NGlobal.MGame.TalentPackage.GetPlayerTalentInfoBySysTalentID(talent.SysTalentId);
-            int grown = before?.Quality == talent.Quality ? talent.Rank - before.Rank : 1;
+            var before = NGlobal.MGame.TalentPackage.GetPlayerTalentInfoBySysTalentID(talent.SysTalentId) ?? talent;
+            int grown = before.Quality == talent.Quality ? talent.Rank - before.Rank : 1;
             if (grown > 0)
                 NGlobal.MBehavior.TalentAdvanceAndAddPoint(grown);
             NGlobal.MGame.TalentPackage.ReplacePlayerTalentInfo(talent);
