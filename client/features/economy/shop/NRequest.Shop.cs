@@ -35,7 +35,7 @@ public static partial class NRequest
         Send(Rpcs.BuyShopItem, new() { SysShopId = shopId, PageType = pageType }, reply =>
         {
             Take(reply.BuyShopItem?.PlayerInfo, reply.BuyShopItem?.OwnedStuffInfo);
-            NForestRoot.Broadcast("_awardItem", ShopMoney.Of((ShopPageType)pageType)?.Purse());
+            NForestRoot.Broadcast("_awardItem", (ShopMoney.Of((ShopPageType)pageType) ?? ShopMoney.Of(ShopPageType.VIP_SHOP))?.Purse());
             callback();
         });
 
