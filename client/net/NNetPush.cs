@@ -28,8 +28,17 @@ public sealed class NNetPush
     public void HandleNetPush(string name, NRpcParams results)
     {
         if (!_handlers.TryGetValue(name, out var listener))
+        {
             Log.Info($"NNetPush! intent is not have key : {name} ");
-        else if (name != Pushes.GameData.Name || m_pushIdMap.Add(Wire.Decode<GameData>(results[0]).UUID))
+            return;
+        }
+
+        // The client sends no receipts. One that can't be read means that the push is damaged.
+        if (results.Count > 1)
+            Wire.Decode<MessageReceivePush>(results[1]);
+        if (name == Pushes.GameData.Name && !m_pushIdMap.Add(Wire.Decode<GameData>(results[0]).UUID))
+            Log.Info("GamePush has exist!");
+        else
             listener.Handler(name, results);
     }
 

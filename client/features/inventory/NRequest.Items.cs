@@ -62,9 +62,12 @@ public static partial class NRequest
     });
 
     /// <summary>Makes an item of its pieces. The callback learns whether that worked.</summary>
-    public static void RequestComposeChipItem(int playerItemId, int count, Callback<bool> callback) =>
+    public static void RequestComposeChipItem(int playerItemId, int count, Callback<bool> callback)
+    {
+        Log.Info($"ComposeChip : {playerItemId}, count : {count}");
         Send(Rpcs.ComposeChipItem, new() { PlayerItemId = playerItemId, Count = count }, reply =>
         {
+            Log.Info($"ComposeChipResponse : {reply}");
             bool made = reply.Result == 0;
             if (made)
                 Take(reply.PlayerInfo, [reply.ChipItem, reply.ComposedItem]);
@@ -72,10 +75,12 @@ public static partial class NRequest
             Views.Tip(made ? Done : DidNotWork);
             callback(made);
         });
+    }
 
     /// <summary>Buys what an item still lacks.</summary>
     public static void RequestQuickBuyItem(int itemId, Callback callback) => Send(Rpcs.QuickBuyItem, new() { ItemId = itemId }, reply =>
     {
+        Log.Info($"quick buy item response : {reply}");
         Take(reply.PlayerInfo, reply.OwnedStuffInfo);
         callback();
     });

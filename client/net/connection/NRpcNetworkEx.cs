@@ -95,10 +95,11 @@ public sealed class NRpcNetworkEx
             return;
         }
 
-        // Without a callback it answers what was sent twice, or before the connection was lost.
         if (header.Name.Contains('#'))
             pushrpc?.Invoke(header.Name, new(message));
         else if (_responseCallBack.Remove(header.RequestToken, out var callback))
             callback(header.Error, new(message));
+        else // It answers what was sent twice, or before the connection was lost.
+            Log.Info($"<Net> OnPackedReceived Error! Pack Isnot Impl {header.RequestToken}");
     }
 }

@@ -12,6 +12,7 @@ public static partial class NRequest
         {
             if (reply.Result != 0)
             {
+                Log.Error($"RequestEquipItem result = {reply.Result}");
                 Views.Say(reply.Result is > 0 and <= LastRefusal ? NManagerLanguage.TextByKeyAndValue(FirstRefusalText + reply.Result - 1) : "");
                 return;
             }

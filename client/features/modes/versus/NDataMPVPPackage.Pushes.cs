@@ -65,6 +65,10 @@ public sealed partial class NDataMPVPPackage
             CardsOf(RoomOtherTitle).Add(Wire.Decode<OwnedCardInfo>(Convert.FromBase64String(push.Data)));
             SendEvent(MPVPEventStatus.OtherConfirm);
         }
+        else
+        {
+            Log.Info($"HandleGameData : {push.DataType} not impl");
+        }
     }
 
     private void HandleEnterRoom(EnterMPVPRoomResponse room)
