@@ -4,6 +4,7 @@ namespace Client.Features;
 public sealed class UIEquipment : NViewBase
 {
     private const int NeedsLevel = 2107;
+    private const string Worn = "_closeView";
     private const int HeartsOfSweep = 6;
     private const int LastLevelOfHelp = 20;
 
@@ -116,7 +117,7 @@ public sealed class UIEquipment : NViewBase
         if (card.Level < _itemInfo.RankLimit)
             Views.Say(NManagerLanguage.TextByKeyAndValue(NeedsLevel, _itemInfo.RankLimit));
         else
-            NRequest.RequestEquipItem(card.Id, _index, OnOK);
+            NRequest.RequestEquipItem(card.Id, _index, () => Push(Worn));
     }
 
     public void OnOK() => Views.Back();
@@ -125,6 +126,7 @@ public sealed class UIEquipment : NViewBase
     {
         base.Awake();
         TreeRoot!.AddListener("_infoData", (_, _) => ShowButtons());
+        TreeRoot.AddListener(Worn, (_, _) => OnOK());
     }
 
     private void OpenSheet()

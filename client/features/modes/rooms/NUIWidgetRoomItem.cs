@@ -58,7 +58,8 @@ public sealed class NUIWidgetRoomItem : NUIWidgetCard
     {
         selectroom?.StopRenewal();
         (Game.SelectLevelID, Game.SelectLevelType) = (info.LevelId, (LevelType)level.type);
-        Game.SelectBecomeID = info.BecomeId;
+        if (Game.SelectLevelType == LevelType.ELTypeBecome)
+            Game.SelectBecomeID = info.BecomeId;
         Game.RoomID = info.RoomId;
         NRequest.RequestPlayerTeam((int)PlayerTeamIndex.PlayerTeam_Mpve, false);
     }
