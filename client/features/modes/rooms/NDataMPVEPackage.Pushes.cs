@@ -44,11 +44,12 @@ public sealed partial class NDataMPVEPackage
     public void BeginLevel(SyncOwnedCards team)
     {
         multiStatus = MultiPlayStatus.MPS_GAME;
-        string own = Write(team);
-        NRequest.RequestGamePush(Game.UserID, (int)EGameDataType.ESyncEnterGame, own, (error, results) =>
+        string heroes = Write(team);
+        NRequest.RequestGamePush(Game.UserID, (int)EGameDataType.ESyncEnterGame, heroes, (error, results) =>
         {
+            // A server that changes nothing needn't repeat them.
             if (error == 0)
-                BeginLevel(Wire.Decode<GamePushResponse>(results[0]).Data ?? new() { Data = own });
+                BeginLevel(Wire.Decode<GamePushResponse>(results.FirstOrDefault()).Data is { Data: { Length: > 0 } told } ? told : heroes);
         }, (int)RoomGameType.MPVE);
     }
 
@@ -92,7 +93,7 @@ public sealed partial class NDataMPVEPackage
         if (push.DataType == EGameDataType.ESyncEnterGame)
         {
             multiStatus = MultiPlayStatus.MPS_GAME;
-            BeginLevel(push);
+            BeginLevel(push.Data);
         }
         else if (push.DataType == EGameDataType.ESyncOwnedCard && IsRoomer && Read(push.Data) is { UserId: [var owner, ..] } heroes)
         {
@@ -101,11 +102,11 @@ public sealed partial class NDataMPVEPackage
     }
 
     /// <summary>Everybody fights with the heroes as the server tells them, so that all fight the same battle. The player may have looked at other levels meanwhile.</summary>
-    private void BeginLevel(GameData told)
+    private void BeginLevel(string told)
     {
         // The battle's rules go by the team that was chosen last, which must be the same one for everybody.
         (Game.Choice, Game.nowPlayerTeam) = (_level ?? Game.Choice, PlayerTeamIndex.PlayerTeam_Mpve);
-        var team = Read(told.Data);
+        var team = Read(told);
         NRequest.RequestMPVELevelStart([.. team.ListCard], [.. team.UserId], NamesOf(team.UserId), [.. team.ZoneId], team.OwnedShenShouInfo ?? new());
     }
 

@@ -224,5 +224,5 @@ public sealed class UIOnLineTeam : NViewBase
 
     private static OwnedShenShouInfo Beast() => Members[0].CompetitorShenShou is { ShenshouId: > 0 } beast
         ? Game.ShenShouPackage.GetOwnedShenShouInfoById(beast.ShenshouId) ?? new()
-        : new();
+        : new() { ShenshouId = 0 };
 }
