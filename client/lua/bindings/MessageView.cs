@@ -77,5 +77,9 @@ internal static class MessageView
     /// <summary>Two messages are equal if they say the same: a field that holds 0 isn't one that is missing.</summary>
     private static ByteString Bytes(IMessage message) => message.ToByteString();
 
-    private static IMessage Self(LuaVm vm, string name) => (IMessage)Members.Self(vm, name);
+    private static IMessage Self(LuaVm vm, string name) => Members.Self(vm, name) switch
+    {
+        MessageBuilder builder => builder.Message,
+        var message => (IMessage)message,
+    };
 }

@@ -51,6 +51,8 @@ public sealed class ScriptBindingTests : IDisposable
     [InlineData("com.vop.common.proto.client.NetPlayerInfo.CreateBuilder():SetLevel(3):Build().Level", "3")]
     [InlineData("(function() local m = com.vop.common.proto.client.NetPlayerInfo.CreateBuilder():SetLevel(3) return tostring(m:Build():Equals(m:Build())) .. "
         + "tostring(m:Build():Equals(m:SetExp(0):Build())) end)()", "truefalse")]
+    [InlineData("(function() local b = com.vop.common.proto.client.PackagePushHeroBackUpItem.Builder.New() b.ActorId = 3 "
+        + "local other = b:Clone():ClearActorId() return b:BuildPartial().ActorId .. tostring(other.HasActorId) .. other:MergeFrom(b:Build()).ActorId .. b:Clear().ActorId end)()", "3false30")]
     [InlineData("require 'pb'.decode('PlayerInfo', require 'pb'.encode('PlayerInfo', {userId = '9007199254740993'})).userId", "9007199254740993")]
     // The native modules.
     [InlineData("require 'cjson'.decode('{\"a\":[1,2]}').a[2]", "2")]
