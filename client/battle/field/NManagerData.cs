@@ -22,13 +22,8 @@ public sealed class NManagerData
     }
 
     /// <summary>The record of a unit, in the book of a side.</summary>
-    public NStatisticData Of(NActor actor, EActorSide side)
-    {
-        var book = side == EActorSide.EAS_Attack ? AttackStatisticDataDict : DefenceStatisticDataDict;
-        if (!book.TryGetValue(actor.Node.Id, out var record))
-            book[actor.Node.Id] = record = new(actor);
-        return record;
-    }
+    public NStatisticData Of(NActor actor, EActorSide side) =>
+        Of(actor, side == EActorSide.EAS_Attack ? AttackStatisticDataDict : DefenceStatisticDataDict);
 
     /// <summary>Notes the launches, and what every hero and beast has borne so far.</summary>
     public void StatisticData()
@@ -36,27 +31,43 @@ public sealed class NManagerData
         if (TurnCounts.Count <= NGlobal.MBattleField.ActivePhaseIndex && TurnCounts.Count < NGlobal.MBattleField.PhaseCount)
             TurnCounts.Add(0);
         TurnCounts[^1] = NGlobal.MPhase.TurnCount;
-        var group = NGlobal.MPhase.ActorGroup;
-        bool versus = NGlobal.MBattleField.BattleFieldState.IsPVP;
-        foreach (var actor in group.ActorList)
+        if (NGlobal.MBattleField.BattleFieldState.IsPVP)
+            StatisticDataPVP();
+        else
+            StatisticDataPVE();
+    }
+
+    /// <summary>Against monsters all heroes count for the player.</summary>
+    public void StatisticDataPVE()
+    {
+        foreach (var hero in Heroes)
+            HeroData(hero, AttackStatisticDataDict);
+        if (NGlobal.MPhase.ActorGroup.ShenShou is { } own)
+            ShenShouData(own, AttackStatisticDataDict);
+    }
+
+    public void StatisticDataPVP()
+    {
+        foreach (var hero in Heroes)
         {
-            if (actor.Type == EActorType.EAT_Hero && (!versus || actor.ActorSide is EActorSide.EAS_Attack or EActorSide.EAS_Defence))
-                Of(actor, versus ? actor.ActorSide : EActorSide.EAS_Attack).BearDamage = actor.BearDamage;
+            if (hero.ActorSide is EActorSide.EAS_Attack or EActorSide.EAS_Defence)
+                Of(hero, hero.ActorSide).BearDamage = hero.BearDamage;
         }
 
-        if (group.ShenShou is { } own)
-            Of(own, EActorSide.EAS_Attack).BearDamage = own.BearDamage;
-        if (versus && group.EnemyShenShou is { } other)
-            Of(other, EActorSide.EAS_Defence).BearDamage = other.BearDamage;
+        if (NGlobal.MPhase.ActorGroup.ShenShou is { } own)
+            ShenShouData(own, AttackStatisticDataDict);
+        if (NGlobal.MPhase.ActorGroup.EnemyShenShou is { } other)
+            ShenShouData(other, DefenceStatisticDataDict);
     }
+
+    public static void HeroData(NActor pActor, Dictionary<int, NStatisticData> dict) => Of(pActor, dict).BearDamage = pActor.BearDamage;
+
+    public static void ShenShouData(NActor pActor, Dictionary<int, NStatisticData> dict) => HeroData(pActor, dict);
 
     /// <summary>Notes what a monster has borne, and adds up those of a kind: for the end of a battle, once for each monster.</summary>
     public static void MonsterData(NActor pActor, ref Dictionary<int, NStatisticData> pDataDict)
     {
-        if (!pDataDict.TryGetValue(pActor.Node.Id, out var record))
-            pDataDict[pActor.Node.Id] = record = new(pActor);
-        record.BearDamage = pActor.BearDamage;
-
+        HeroData(pActor, pDataDict);
         var kinds = new Dictionary<int, NStatisticData>();
         foreach (var one in pDataDict.Values)
         {
@@ -71,6 +82,17 @@ public sealed class NManagerData
 
     public List<NStatisticData> GetDefenceStatisticData() => Sorted(DefenceStatisticDataDict);
 
-    private static List<NStatisticData> Sorted(Dictionary<int, NStatisticData> book) =>
-        [.. book.Values.OrderByDescending(static record => record.DamageData)];
+    /// <summary>The one with more damage comes first.</summary>
+    public static int Compare(NStatisticData x, NStatisticData y) => y.DamageData.CompareTo(x.DamageData);
+
+    private static IEnumerable<NActor> Heroes => NGlobal.MPhase.ActorGroup.ActorList.Where(static actor => actor.Type == EActorType.EAT_Hero);
+
+    private static NStatisticData Of(NActor actor, Dictionary<int, NStatisticData> book)
+    {
+        if (!book.TryGetValue(actor.Node.Id, out var record))
+            book[actor.Node.Id] = record = new(actor);
+        return record;
+    }
+
+    private static List<NStatisticData> Sorted(Dictionary<int, NStatisticData> book) => [.. book.Values.Order(Comparer<NStatisticData>.Create(Compare))];
 }
