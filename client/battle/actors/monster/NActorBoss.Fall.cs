@@ -3,6 +3,8 @@ namespace Client.Battle;
 /// <summary>How a boss falls, and how its partners raise it again.</summary>
 public sealed partial class NActorBoss
 {
+    internal const string Revival = "vfx_g_fuhuo_01_Ancient";
+
     private const string WrongPhase = "Boss should be in boss EPT_BossWarmUp or EPT_BossFinal mode!";
 
     public override void Dead()
@@ -36,7 +38,7 @@ public sealed partial class NActorBoss
     {
         SetVisible(true);
         Looks.Animate(EAnimState.EAS_Idle, force: true);
-        Looks.PlayEffect("OnReborn");
+        Looks.PlayEffect("OnReborn", Revival);
     }
 
     protected override void StateFalseDead()

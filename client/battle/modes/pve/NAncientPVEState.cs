@@ -5,13 +5,14 @@ namespace Client.Battle;
 /// <summary>A battle of the ancient dungeon against monsters. The first of two may end with something that the winners didn't expect.</summary>
 public sealed class NAncientPVEState : NPVEState
 {
-    private const string Fog = "fog_violet";
-    private const string Charm = "aura_violet";
+    private const string Fog = "vfx_g_n_miwu_01_Ancient";
+    private const string Charm = "vfx_g_n_meihuo_01";
     private const int Shock = 1, FogTime = 3, RevivalTime = 2;
 
     private static NDataAncientPackage Ancient => NGlobal.MGame.AncientPackage;
 
-    public override IEnumerable<string> FinaleEffects => Ancient.ismiwu ? [Fog, .. CurAttackInfoList.Select(static _ => Charm)] : [];
+    public override IEnumerable<string> FinaleEffects =>
+        Ancient.ismiwu ? [Fog, .. CurAttackInfoList.Select(static _ => Charm)] : Ancient.isrevive ? [NActorBoss.Revival] : [];
 
     public override IEnumerator Finale()
     {
