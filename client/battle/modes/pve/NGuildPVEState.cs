@@ -28,7 +28,7 @@ public sealed class NGuildPVEState : NPVEState
     protected override void RequestQuitLevel(EBattleRes eBR)
     {
         if (Phase.ActiveBoss is [var boss, ..])
-            NGlobal.MGame.GuildPackage.GuildLevelPackage.SetBossBloodPercent(Math.Ceiling((boss.HP / boss.OrigHP * 100).AsDouble()));
+            NGlobal.MGame.GuildPackage.GuildLevelPackage.SetBossBloodPercent(Math.Ceiling(boss.HP.AsDouble() * 100 / boss.OrigHP.AsDouble()));
         View.LeaveGuildBoss(() => ExitLevel(null));
     }
 }

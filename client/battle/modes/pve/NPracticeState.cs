@@ -91,7 +91,10 @@ public class NPracticeState : NPVEState
 
     protected override void RequestEndLevel(EBattleRes eBR)
     {
-        var left = Phase.ActiveBoss.FirstOrDefault() is { } boss && boss.Alive() ? TSMath.Max(0, boss.HP / boss.OrigHP) : FP.Zero;
+        // Never rounded up, or a boss at exactly 30 % would count as one that has more left.
+        var left = Phase.ActiveBoss.FirstOrDefault() is { } boss && boss.Alive()
+            ? FP.FromDouble(Math.Max(0, boss.HP.AsDouble() / boss.OrigHP.AsDouble()))
+            : FP.Zero;
         Field.Reports.PracticeEnd(this, left, Math.Max(0, _barDrops.Length - _bars), ExitLevel);
     }
 
