@@ -29,6 +29,9 @@ public sealed partial class NContainerGame
         var box = _treasures.Find(static t => !t.Node.ActiveSelf);
         if (box is null)
         {
+            if (!bRealDrop && _treasures.Count >= NConstValue.MaxPropCount)
+                return;
+
             box = Templates.Create("Game/Treasure", Node)?.Get<NTreasure>();
             if (box is null)
                 return;

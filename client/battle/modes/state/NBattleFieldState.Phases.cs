@@ -58,6 +58,8 @@ public abstract partial class NBattleFieldState
 
         Dictionary<int, int> Next()
         {
+            if (next >= drops.Count)
+                Log.Info($"Index {next} is bigger than pMonsterDropIDs,pMonsterDropCounts");
             var (item, count) = next < drops.Count ? drops[next] : default;
             next++;
             return item != 0 && count != 0 ? new() { [item] = count } : [];
