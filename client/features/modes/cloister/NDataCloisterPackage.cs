@@ -49,9 +49,10 @@ public sealed class NDataCloisterPackage : NDataPackage
     public int GetMaxPassIndex() => Data?.CloisterLevelPassed.DefaultIfEmpty().Max() ?? 0;
 
     /// <summary>Takes over what has become of a level. One that was passed opens the next.</summary>
-    public void ReplaceCloisterItem(int rank, CloisterItemMessage message)
+    /// <param name="message">Null when the server has left it out, which changes nothing.</param>
+    public void ReplaceCloisterItem(int rank, CloisterItemMessage? message)
     {
-        if (GetItemByRank(rank) is null)
+        if (message is null || GetItemByRank(rank) is null)
             return;
 
         Change(data =>

@@ -42,7 +42,7 @@ public static partial class NRequest
 
             Take(stacks: reply.StuffInfos);
             var game = NGlobal.MGame;
-            EndCloister(reply.RuneItem ?? new(), won, game.GetPlayerTeamCards((int)PlayerTeamIndex.PlayerTeam_Cloister));
+            EndCloister(reply.RuneItem, won, game.GetPlayerTeamCards((int)PlayerTeamIndex.PlayerTeam_Cloister));
             if (game.GetPlayerTeam(PlayerTeamIndex.PlayerTeam_Cloister) is { } team)
                 game.SetPlayerTeam(PlayerTeamIndex.PlayerTeam_Cloister, null, team.TeamId, null, 0);
             callback(new() { result = won, playerinfo = won ? reply.PlayerInfo : null });
@@ -56,7 +56,7 @@ public static partial class NRequest
             int rank = NGlobal.MGame.SelectCloisterRank, foes = Cloister.GetItemByRank(rank)?.OwnedCardInfos.Count ?? 0;
             Send(Rpcs.CloisterMopUp, new() { Ranking = rank, Enemyhpmp = string.Concat(Enumerable.Repeat("0,0;", foes)) }, reply =>
             {
-                EndCloister(reply.RuneItem ?? new(), won: true, NManagerGame.ParsePlayerTeam(playerids));
+                EndCloister(reply.RuneItem, won: true, NManagerGame.ParsePlayerTeam(playerids));
                 NContainerLobby.Instance?.BackTwoView();
                 NContainerLobby.Instance?.OpenRewardInfo(
                     RewardGains.Of(reply.PlayerInfo, reply.StuffInfos, CommonAwardType.GOLD, CommonAwardType.RMB),
@@ -68,7 +68,7 @@ public static partial class NRequest
     public static void RequestResetCloisterMessage(Callback callback, int cost) =>
         Send(Rpcs.ResetCloisterMessage, new() { Layer = NGlobal.MGame.SelectCloisterRank }, reply =>
         {
-            Cloister.ReplaceCloisterItem(NGlobal.MGame.SelectCloisterRank, reply.Item ?? new());
+            Cloister.ReplaceCloisterItem(NGlobal.MGame.SelectCloisterRank, reply.Item);
             Take(reply.PlayerInfo);
             callback();
         });
@@ -102,7 +102,7 @@ public static partial class NRequest
         }
     });
 
-    private static void EndCloister(CloisterItemMessage level, bool won, List<int> heroes)
+    private static void EndCloister(CloisterItemMessage? level, bool won, List<int> heroes)
     {
         int rank = NGlobal.MGame.SelectCloisterRank;
         Cloister.ReplaceCloisterItem(rank, level);

@@ -21,7 +21,7 @@ public sealed class NDataPataPackage : NDataPackage
     public bool IsSkip { get; set; }
 
     /// <summary>What the last battle has left of the foes.</summary>
-    public string bossHpMp { get; private set; } = "";
+    public string bossHpMp { get; set; } = "";
 
     /// <summary>The level of a storey that was won and has left something; 0 for none.</summary>
     public int WaitingLevel { get; private set; }
@@ -74,8 +74,12 @@ public sealed class NDataPataPackage : NDataPackage
     }
 
     /// <summary>The tower after a battle, a skip or a reward.</summary>
-    public void SetSyncDemonTower(SyncDemonTowerResponse response)
+    /// <param name="response">Null when the server has left it out, which changes nothing.</param>
+    public void SetSyncDemonTower(SyncDemonTowerResponse? response)
     {
+        if (response is null)
+            return;
+
         int before = demonPoint;
         curLayer = response.Layer;
         Take(response);

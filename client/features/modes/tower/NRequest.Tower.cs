@@ -17,7 +17,7 @@ public static partial class NRequest
     public static void RequestDemonTowerBoxReward(int layer, Callback<DemonTowerBoxRewardResponse> callback) =>
         Send(Rpcs.DemonTowerBoxReward, new() { Layer = layer }, reply =>
         {
-            NGlobal.MGame.PataPackage.SetSyncDemonTower(reply.Res ?? new());
+            NGlobal.MGame.PataPackage.SetSyncDemonTower(reply.Res);
             callback(reply);
         });
 
@@ -25,7 +25,7 @@ public static partial class NRequest
     {
         var tower = NGlobal.MGame.PataPackage;
         Take(heroes: reply.OwnedCardInfo);
-        tower.SetSyncDemonTower(reply.Res ?? new());
+        tower.SetSyncDemonTower(reply.Res);
         tower.SLayer = tower.curLayer;
         callback(reply.Rewards ?? new());
         NGlobal.MBehavior.PataSkipLevel();
@@ -52,6 +52,7 @@ public static partial class NRequest
             UserData = sMD5,
             ClearCount = NGlobal.MBattleField.CurrentRound,
         };
+        game.PataPackage.bossHpMp = left.Enemies;
         Report(Rpcs.DemonTowerEnd, request, reply =>
         {
             var heroes = TakeHeroes(reply.OwnedCardInfo, game.demonTowerMercenaryInfo);
@@ -64,7 +65,7 @@ public static partial class NRequest
                 NGlobal.MBehavior.PataMaxLayer();
             }
 
-            game.PataPackage.SetSyncDemonTower(reply.Res ?? new());
+            game.PataPackage.SetSyncDemonTower(reply.Res);
             if (!request.LevelClear)
                 ForgetTeam(PlayerTeamIndex.PlayerTeam_DEMON_TOWER);
             callback(new() { result = request.LevelClear, coins = coins, ownedCardInfo = heroes, oldOwnedCardInfo = heroes });
