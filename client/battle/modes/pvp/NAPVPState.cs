@@ -110,7 +110,7 @@ public class NAPVPState : NPVPState
 
     private static IEnumerator End(EBattleRes result)
     {
-        yield return Parameters.NextAPVPPhaseResult + Parameters.NextAPVPPhaseWaitTime;
+        yield return Parameters.NextAPVPPhaseWaitTime;
         Field.EndLevel(result);
     }
 

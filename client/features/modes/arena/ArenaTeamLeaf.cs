@@ -18,6 +18,9 @@ public abstract class ArenaTeamLeaf : NTreeLeaf
     protected abstract PlayerTeamIndex Slot { get; }
     protected abstract EActorSide Side { get; }
 
+    /// <summary>Where the first hero stands; null leaves that to the template.</summary>
+    protected virtual Double3? FirstPlace(bool withBeast) => null;
+
     private static NManagerGame Game => NGlobal.MGame;
 
     public void ClickReformHero() => NRequest.RequestPlayerTeam((int)Slot, isRoomer: false);
@@ -61,6 +64,7 @@ public abstract class ArenaTeamLeaf : NTreeLeaf
             m_shenshouInfo.SetShenShouInfo(beast);
 
         grid.CellWidth = beast is null ? WideCell : NarrowCell;
+        grid.Node.LocalPosition = FirstPlace(beast != null) ?? grid.Node.LocalPosition;
         foreach (var hero in m_actionInfos)
             hero.Node.Parent?.LocalScale = new(beast is null ? 1 : NarrowScale);
         grid.RepositionNow();

@@ -8,6 +8,8 @@ public sealed class NEventDataAttackTeam : ArenaTeamLeaf
     protected override PlayerTeamIndex Slot => playerTeamIndex;
     protected override EActorSide Side => EActorSide.EAS_Attack;
 
+    protected override Double3? FirstPlace(bool withBeast) => new(withBeast ? -235 : -225, -15, 0);
+
     public void ClickReformAttackHero() => ClickReformHero();
 
     protected override void TreeData(string? eventKey, object? data)
