@@ -27,9 +27,9 @@ public sealed class NScoreGameEnemyItem : NTreeLeaf
     {
         Enemy = enemy;
         name.Text = enemy.UserName;
-        zone.Text = NManagerLanguage.TextByKeyAndValue("abroad_server", enemy.ZoneId);
+        zone.Text = enemy.ZoneId.AsText();
         power.Text = enemy.FightingNum.AsText();
-        reward.Text = $"+{enemy.WinScore}";
+        reward.Text = enemy.WinScore.AsText();
         head.SetPlayerHeadIcon(enemy.Icon, enemy.IconKuang, enemy.UserLevel);
         SetEnemyStatus(enemy.ChallengeStatus);
     }
