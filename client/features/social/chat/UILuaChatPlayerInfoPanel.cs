@@ -25,11 +25,11 @@ public sealed class UILuaChatPlayerInfoPanel : NViewBase
     private bool IsBlocked => Friends.IsBlocked(_player.Key);
     private bool IsFriend => _player.relationship == (int)RelationType.Friend;
 
-    /// <summary>Asks for the player's card and shows it.</summary>
+    /// <summary>Asks for the player's card and shows it. A panel of a script's own gets the player's key and asks itself.</summary>
     public static void Open(string key)
     {
         if (key != NGlobal.MGame.ManagerChatPackage.GetUserId())
-            NManagerNet.Instance.Await(() => Friends.GetUserInfoData(key, static player => Views.Over(Name, NIntent.With((Name, player)))));
+            NManagerNet.Instance.Await(() => Friends.GetUserInfoData(key, player => Views.Over(Name, NIntent.With((Name, player), ("type", 1), ("uid", key)))));
     }
 
     public override void OpenPanel(NIntent? data)
