@@ -249,13 +249,14 @@ public sealed class SideModeTests : IDisposable
     {
         OpenRoom();
         var room = NGlobal.MGame.MPVEPackage;
+        room.listRoomUser.Add(new() { UserId = 8, ZoneId = 2 });
         room.multiStatus = MultiPlayStatus.MPS_GAME;
         NGlobal.MScene.OpenGameScene(null);
         _lobby.Node.Destroy();
         _home.Line.Pass(0.1);
-        _home.Server.Push(Pushes.ClientCloseConnectData, new() { UserId = 8, ZoneId = 1 });
+        _home.Server.Push(Pushes.ClientCloseConnectData, new() { UserId = 8, ZoneId = 2 });
         _home.Line.Until(() => room.GetCloseCacheInfo().Count > 0);
-        Assert.Equal(["1$8"], room.GetCloseCacheInfo());
+        Assert.Equal(["2$8"], room.GetCloseCacheInfo());
     }
 
     [Fact]

@@ -22,13 +22,13 @@ public abstract partial class NMultiPlayerState
             Relay(EGameDataType.ESyncData, IsHost ? WriteState() : $"{PlayerID};;;", reply => PushSyncData(reply.Data));
     }
 
-    private static string WriteState()
+    private string WriteState()
     {
         var chance = NGlobal.CustomRandom;
         chance.RealCalc = true;
         string drawn = chance.SyncRandom;
         chance.RealCalc = false;
-        return string.Join(';', NMultiPlayer.NameOf(NGlobal.MGame.ZoneID, NGlobal.MGame.UserID), NSyncData.SyncActorData, NSyncData.SyncCommonData, drawn);
+        return string.Join(';', PlayerID, NSyncData.SyncActorData, NSyncData.SyncCommonData, drawn);
     }
 
     private void PushSyncData(string sData)

@@ -128,10 +128,11 @@ public sealed partial class NDataMPVEPackage
     private List<string> NamesOf(IEnumerable<long> users) =>
         [.. users.Select(user => listRoomUser.Find(member => member.UserId == user)?.NickName ?? "")];
 
+    /// <summary>The battle knows its players by the zones that the room has told, which needn't be one and the same.</summary>
     private void Lose(long player)
     {
         if (multiStatus == MultiPlayStatus.MPS_GAME)
-            AddClosePlayer(player, Game.ZoneID);
+            AddClosePlayer(player, listRoomUser.Find(member => member.UserId == player)?.ZoneId ?? Game.ZoneID);
         else
             CheckUserInfoList(player);
     }
