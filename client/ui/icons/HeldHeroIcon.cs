@@ -49,9 +49,13 @@ public abstract class HeldHeroIcon : Component
 
         // The finger may be gone by now.
         if (canshow)
+        {
             Invoke(ShowInfo, HoldTime);
-        else
-            HideInfo();
+            return;
+        }
+
+        HideInfo();
+        NViewContainerBase.Instance?.CloseCommonDescTips();
     }
 
     public void ShowInfo() => OpenTip();
