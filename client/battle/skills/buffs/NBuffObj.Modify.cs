@@ -95,8 +95,11 @@ public sealed partial class NBuffObj
         if (Spell)
             return;
 
+        // Last turn's bonus comes off at once, or the next such buff of this pass would take its share of it.
         var before = _applied;
-        var attack = To[what] - before;
+        if (before.Raw != 0)
+            To.ChangeAttribute(what, -before);
+        var attack = To[what];
         _applied = FP.Zero;
         var lost = 1 - HealthLeft(To);
         if (BuffType is EBT_ELBModifyPAttack or EBT_ELBModifyMAttack)
@@ -110,17 +113,19 @@ public sealed partial class NBuffObj
                 _applied += V3 * attack;
         }
 
-        totals.Attributes[what] += _applied - before;
+        totals.Attributes[what] += _applied;
         ShowLossBonus(before);
     }
 
+    /// <summary>The live effect lasts as long as the bonus; the cue tells of its beginning, or of each step that it grows by.</summary>
     private void ShowLossBonus(FP before)
     {
-        if (_applied > NConstValue.Epsilon && before <= NConstValue.Epsilon)
+        bool live = _applied > NConstValue.Epsilon, begins = live && before <= NConstValue.Epsilon;
+        if (begins)
             Buff?.Cue("OnELBLive");
-        else if (_applied <= NConstValue.Epsilon)
+        else if (!live)
             Buff?.EndCue("OnELBLive");
-        if (_applied > before + 1)
+        if (BuffType is EBT_ELBModifyPAttack or EBT_ELBModifyMAttack ? begins : _applied > before + 1)
             Buff?.Cue("OnELBUI");
     }
 

@@ -56,6 +56,21 @@ public class BuffQueueTests
     }
 
     [Fact]
+    public void Bonuses_for_lost_health_dont_feed_each_other()
+    {
+        _to.HP = 40_000;
+        var bonus = NewAction.Buff(EBuffType.EBT_ELBModifyPAttack, "Param1=0.5;Param3=1;TurnCount=9");
+        _from.Use(bonus, _to);
+        _to.Use(bonus, _to);
+
+        for (int turn = 0; turn < 4; turn++)
+            _to.PassTurn();
+
+        // The second one comes upon the bare attack, the first upon that with the second.
+        Assert.Equal(2000, _to.PAttack);
+    }
+
+    [Fact]
     public void Damage_can_feed_whom_it_hits()
     {
         _to.HP = 40_000;
