@@ -12,6 +12,7 @@ public sealed class NActorSummon : NActor
 
     public override EActorType Type => EActorType.EAT_Summon;
 
+    /// <summary>Who called it, until it falls.</summary>
     public NActor? From { get; private set; }
 
     /// <summary>The monster whose strength it took, which it hands on to its own summons.</summary>
@@ -123,6 +124,7 @@ public sealed class NActorSummon : NActor
         HP = FP.Zero;
         Looks.Health(FP.Zero);
         Looks.Animate(EAnimState.EAS_Lose);
+        From = null;
     }
 
     protected override void WaitFSkillEnd()
