@@ -85,7 +85,7 @@ public sealed class NActorShenShou : NActor
                 continue;
 
             AddAnger(slot, -amount);
-            fed |= amount < 0;
+            fed |= amount != 0;
         }
 
         if (fed)
