@@ -48,14 +48,17 @@ public sealed class NVideo
 
     private static NBattleFieldState Mode => NGlobal.MBattleField.BattleFieldState;
 
-    /// <summary>Begins a record or a replay. A replay of what can't be read ends at its first launch.</summary>
+    /// <summary>Begins a record or a replay, or lets chance draw anew with none of them. A replay of what can't be read ends at its first launch.</summary>
     /// <param name="record">What is replayed.</param>
     public void SetRecordVideo(EVideoType eVT, string record = "")
     {
         VideoType = eVT;
+        NGlobal.CustomRandom.RealCalc = eVT == EVideoType.EVT_None;
+        if (eVT == EVideoType.EVT_None)
+            return;
+
         _dirIndex = _dataIndex = 0;
         _list = new();
-        NGlobal.CustomRandom.RealCalc = false;
         if (eVT != EVideoType.EVT_Play)
             return;
 
