@@ -8,10 +8,10 @@ public sealed class NBuff : NActionObj
     /// <summary>A buff ends where its bearer stands.</summary>
     protected override TSVector EndPlace => To!.Place;
 
-    public void Init(int iFSkillID, NActor pFrom, NActor pTo, NBuffInfo pInfo)
+    public void Init(int iFSkillID, NActor pFrom, NActor pTo, TSVector2 vDir, NBuffInfo pInfo)
     {
         BuffInfo = pInfo;
-        Begin(iFSkillID, pFrom, pTo, TSVector2.zero, (pInfo.Effect, pInfo.Audio), pInfo.ActionIDs, pInfo.NewActionIDs);
+        Begin(iFSkillID, pFrom, pTo, vDir, (pInfo.Effect, pInfo.Audio), pInfo.ActionIDs, pInfo.NewActionIDs);
         foreach (var follow in Actions)
             NGlobal.MAction.OnFollowUp(iFSkillID, follow, pTo.Place, pFrom);
     }

@@ -136,7 +136,7 @@ public sealed class NManagerAction : Component
             return;
 
         added.Buff = FreeObject(_buffs, "Buff", target.Place);
-        added.Buff.Init(shot.FSkillID, shot.From, target, row);
+        added.Buff.Init(shot.FSkillID, shot.From, target, shot.Dir, row);
         target.DoBuff(weak);
         Answer(shot.From, target, row);
     }

@@ -4,15 +4,19 @@ namespace Client.BattleView;
 public sealed class SkillLooks : ActionLooks
 {
     private readonly Node _node;
+
+    /// <summary>A buff's effects go with its bearer, but lie as the action went that brought it.</summary>
+    private readonly Node _stand;
     private readonly EffectSet _set;
 
     public SkillLooks(NActionObj action)
     {
         var bearer = action is NBuff ? action.To : null;
         _node = action.Node;
+        _stand = bearer is null ? _node : new("buff", bearer.Node) { LocalEuler = _node.LocalEuler };
         // A ring shows how far it reaches, whoever has made it.
         var size = action is NRing ? ESizeType.EST_1 : (bearer ?? action.Owner)?.SizeType ?? ESizeType.EST_1;
-        _set = new(bearer?.Node ?? _node, action.Seen.Effect, action.Seen.Audio, () => size)
+        _set = new(_stand, action.Seen.Effect, action.Seen.Audio, () => size)
         {
             Points = (bearer?.Looks as FigureLooks)?.Points ?? [],
         };
@@ -34,7 +38,12 @@ public sealed class SkillLooks : ActionLooks
             _set.StopAudio(key);
     }
 
-    public override void Face(TSVector2 direction) => _node.LocalEuler = new(0, GroundShapes.Yaw(direction), 0);
+    public override void Face(TSVector2 direction) => _node.LocalEuler = _stand.LocalEuler = new(0, GroundShapes.Yaw(direction), 0);
 
-    public override void Remove() => _set.Clear();
+    public override void Remove()
+    {
+        _set.Clear();
+        if (_stand != _node)
+            _stand.Destroy();
+    }
 }

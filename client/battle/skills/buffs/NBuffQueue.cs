@@ -54,10 +54,12 @@ public sealed class NBuffQueue(NActor owner)
 
             if (Shields(buff, row))
                 return null;
-            if (Cleanses(row, buff) || row.Type.IsReplacing() && buff.BuffType == row.Type && buff.From == pFrom)
+            if (Cleanses(row, buff))
                 leaving.Add(buff);
         }
 
+        if (row.Type.IsReplacing())
+            leaving.AddRange(BuffObjList.FindAll(buff => buff.BuffType == row.Type && buff.From == pFrom));
         for (int i = leaving.Count - 1; i >= 0; i--)
             RevertBuff(leaving[i]);
 
