@@ -64,8 +64,9 @@ public abstract class NActionObj : Component
 
     protected virtual void Hide(string moment) => Looks.Stop(moment);
 
-    protected virtual void Free()
+    private void Free()
     {
+        Hide("OnDie");
         Looks.Remove();
         Looks = ActionLooks.None;
         Owner = To = null;

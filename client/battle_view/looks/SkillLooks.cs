@@ -14,8 +14,7 @@ public sealed class SkillLooks : ActionLooks
         var bearer = action is NBuff ? action.To : null;
         _node = action.Node;
         _stand = bearer is null ? _node : new("buff", bearer.Node) { LocalEuler = _node.LocalEuler };
-        // A ring shows how far it reaches, whoever has made it.
-        var size = action is NRing ? ESizeType.EST_1 : (bearer ?? action.Owner)?.SizeType ?? ESizeType.EST_1;
+        var size = (bearer ?? action.Owner)?.SizeType ?? ESizeType.EST_1;
         _set = new(_stand, action.Seen.Effect, action.Seen.Audio, () => size)
         {
             Points = (bearer?.Looks as FigureLooks)?.Points ?? [],
@@ -30,12 +29,10 @@ public sealed class SkillLooks : ActionLooks
 
     public override void PlayAt(string key, TSVector2 place) => _set.Play(key, place.OnGround());
 
-    /// <summary>The effect ends, and the sound fades. One that tells of a moment is heard to its end.</summary>
     public override void Stop(string key)
     {
         _set.Stop(key);
-        if (key == "OnLive")
-            _set.StopAudio(key);
+        _set.StopAudio(key);
     }
 
     public override void Face(TSVector2 direction) => _node.LocalEuler = _stand.LocalEuler = new(0, GroundShapes.Yaw(direction), 0);
