@@ -19,7 +19,7 @@ public sealed partial class NContainerGame
     {
         if (NGlobal.MPhase.ActiveBoss is not [var boss, ..])
         {
-            Log.Error("There is no boss whose health could be told.");
+            Log.Error("SyncGuildBossBlood Error!");
             finish();
             return;
         }

@@ -36,6 +36,7 @@ public sealed partial class NContainerGuildFight
             return true;
         }
 
+        Log.Error($"eventId > m_eventId, m_eventId:{m_eventId} ReGetEvent form svr!!!");
         GetGuildBattleCurrentEvent();
         return false;
     }

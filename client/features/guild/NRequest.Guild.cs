@@ -75,10 +75,20 @@ public static partial class NRequest
         });
 
     public static void RequestUpdateGuildRole(int userId, int guildRole, Callback callBack) =>
-        Send(Rpcs.UpdateGuildRole, new() { GuildRole = (GuildRole)guildRole, MemberUserId = userId }, _ => callBack());
+        Send(Rpcs.UpdateGuildRole, new() { GuildRole = (GuildRole)guildRole, MemberUserId = userId }, reply =>
+        {
+            if (!reply.Result)
+                Log.Warning("UpdateGuildRole failed!!@!");
+            callBack();
+        });
 
     public static void RequestRemoveGuildMember(int userId, Callback callBack) =>
-        Send(Rpcs.RemoveGuildMember, new() { MemberUserId = userId }, _ => callBack());
+        Send(Rpcs.RemoveGuildMember, new() { MemberUserId = userId }, reply =>
+        {
+            if (!reply.Result)
+                Log.Warning("RemoveGuildMember error!");
+            callBack();
+        });
 
     /// <summary>The callback gets the seconds until the next such mail.</summary>
     public static void RequestSendMemberMail(string title, string content, string senderName, Callback<int> callBack) =>
