@@ -71,7 +71,7 @@ public static partial class NRequest
         var game = NGlobal.MGame;
         HandlePlayerRuneInfo(reply.SyncPlayerRuneMsg ?? new());
         HandleSyncTalent(reply.TalentInfo ?? new());
-        game.WeaponPackage.Init(reply.ActorWeaponInfo);
+        game.WeaponPackage.Init(reply.ActorWeaponInfo ?? new());
         game.ShenShouPackage.isLoad = false;
         game.IsOpenInspire = reply.IsOpenInspire;
         game.IsResetSenvenStar = reply.IsResetSenvenStar;
@@ -119,8 +119,8 @@ public static partial class NRequest
         game.ProductPackage.RechargeedDiamond = reply.DailyRechargeDiamond;
 
         var ceremony = game.CeremonyPackage;
-        if (reply.CeremonyInfo is { } week)
-            (ceremony.CeremonyLastTime, ceremony.curCeremonyType) = (week.CeremonyLastTime, (int)week.CeremonyType);
+        var week = reply.CeremonyInfo ?? new();
+        (ceremony.CeremonyLastTime, ceremony.curCeremonyType) = (week.CeremonyLastTime, (int)week.CeremonyType);
         ceremony.InitCeremonys(reply.SyncCeremony?.CeremonyStates ?? []);
         ceremony.m_ceremonyActivity = reply.CeremonyActivity ?? new();
 

@@ -55,7 +55,7 @@ public static partial class NRequest
     public static void PlayerCardTreasureRequest(int[] selectids, Callback callback) =>
         Send(Rpcs.PlayerCardTreasureProperty, new() { PlayerCardIds = { selectids } }, reply =>
         {
-            (NGlobal.MGame.IsChangeTreasure, NGlobal.MGame.TreasureProperty) = (false, reply.CardTreasureProperty);
+            (NGlobal.MGame.IsChangeTreasure, NGlobal.MGame.TreasureProperty) = (false, reply.CardTreasureProperty ?? new());
             callback();
         });
 }
