@@ -81,7 +81,7 @@ public sealed class NDataPataPackage : NDataPackage
             return;
 
         int before = demonPoint;
-        curLayer = response.Layer;
+        (curLayer, bossHpMp) = (response.Layer, response.EnemyHpMp);
         Take(response);
         if (demonPoint != before)
             NGlobal.MBehavior.DemonPoint(demonPoint - before);
@@ -103,7 +103,7 @@ public sealed class NDataPataPackage : NDataPackage
         TakenAwards.Sum(rankType, CommonAwardType.RMB), TakenAwards.Sum(rankType, CommonAwardType.GOLD), TakenAwards.Sum(rankType, CommonAwardType.DEMON_TOWER_CURRENCY));
 
     private void Take(SyncDemonTowerResponse tower) =>
-        (IsSkip, bossHpMp, WaitingLevel, demonPoint) = (tower.IsSkip, tower.EnemyHpMp, tower.LastLevelId, tower.DemonPoint);
+        (IsSkip, WaitingLevel, demonPoint) = (tower.IsSkip, tower.LastLevelId, tower.DemonPoint);
 
     public bool GetAwardBtnDot() => SyncPataAwardsId.Count > 0;
 }
