@@ -30,7 +30,7 @@ public sealed class NScoreGameEnemyItem : NTreeLeaf
         zone.Text = enemy.ZoneId.AsText();
         power.Text = enemy.FightingNum.AsText();
         reward.Text = enemy.WinScore.AsText();
-        head.SetPlayerHeadIcon(enemy.Icon, enemy.IconKuang, enemy.UserLevel);
+        head.SetPlayerHeadIcon(enemy.Icon, enemy.IconKuang, enemy.UserLevel, enemy.VipLevel > 0 ? enemy.VipLevel : PlayerHeadIcon.NoVip);
         SetEnemyStatus(enemy.ChallengeStatus);
     }
 
