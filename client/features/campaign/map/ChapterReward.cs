@@ -13,10 +13,10 @@ internal static class ChapterReward
             taken?.Invoke();
 
             var gains = reply.Res ?? new();
-            NRequest.Take(gains.PlayerInfo, gains.OwnedStuffInfo, gains.OwnedCardInfo);
             var items = NGlobal.SysChapterAward.GetAwardByLevelID(level)?.awardItemList ?? [];
             NContainerLobby.Instance?.OpenRewardInfo(items, tip, () =>
             {
+                NRequest.Take(gains.PlayerInfo, gains.OwnedStuffInfo, gains.OwnedCardInfo);
                 ShowNew(gains, showsHeroes);
                 closed();
             }, box);
