@@ -18,7 +18,6 @@ public static partial class NRequest
             var start = reply.LevelStart ?? new();
             Take(heroes: start.OwnedCardInfo);
             var game = NGlobal.MGame;
-            NGlobal.MActor.ReplaceOwnedCardInfoList(start.OwnedCardInfo);
             game.SelectLevelID = NConstValue.CloisterID;
             StartGame(new()
             {
