@@ -216,6 +216,7 @@ public sealed class FriendTests
         }
 
         Assert.Single(line.Peer.Names);
+        chat.MarkRead(room);
     }
 
     [Fact]
