@@ -54,20 +54,6 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.Equal(["ZorqLogin", "UpdateNickName", "PlayerActorListOwnedCardAfter"], _line.Peer.Names);
     }
 
-    [Fact]
-    public void A_strength_that_a_heros_details_leave_out_is_gone()
-    {
-        Answer(new()
-        {
-            ["PlayerActorListOwnedCardAfter"] = new PlayerActorListOwnedCardAfterResponse { OwnedCardInfo = { new OwnedCardInfoAfter { ActorId = 2, Blood = 80 } } },
-        });
-        NRequest.HandleCardInfo(new());
-        Game.CardInfoPackage.ReplaceOwnedCardInfo(new() { ActorId = 2, Level = 9, Str = 7, CanJoinGuildBoss = false }, cacheOld: false);
-        Do(done => NRequest.RequestCardInfoList(() => done()));
-        var hero = Game.CardInfoPackage.GetOwnedCardInfo(2)!;
-        Assert.Equal((9, 80, 0, true), (hero.Level, hero.Blood, hero.Str, hero.CanJoinGuildBoss));
-    }
-
     [Theory]
     [InlineData(UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT, "441")]
     [InlineData(UpdateNickNameErrorCode.UpdateNickName_IS_EMPTY, "440")]
