@@ -51,9 +51,9 @@ public partial class NManagerRemainsTerrain
         if (m_isMoving || !IsAdiacentToCurrentIndex(index) || TriggerEvent(index) || !IsCanMove(index, isMoveCall: true))
             return;
 
-        int turn = IsLeftAdiacent(index) ? -90 : IsRightAdiacent(index) ? 90 : IsDownAdiacent(index) ? 180 : 0;
         NRequest.RequestRemainsMove(index, State.LevelId, reply =>
         {
+            int to = reply.IndexId, turn = IsLeftAdiacent(to) ? -90 : IsRightAdiacent(to) ? 90 : IsDownAdiacent(to) ? 180 : 0;
             // Whoever leaves the map while the hero is on his way has come there all the same.
             GoTo(reply.IndexId);
             SetEnergy(reply.MapEnergy);
