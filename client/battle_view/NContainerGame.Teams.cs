@@ -91,5 +91,10 @@ public sealed partial class NContainerGame
 
     private TeamPanel Team(bool own) => own ? playerControl : pvpBlood;
 
-    private void ShowBosses() => panelBoss.Show(NGlobal.MPhase.ActiveBoss, NGlobal.MPhase.PhaseInfo.BossHPCount);
+    /// <summary>Nothing tells of the first bosses before they stand on the field.</summary>
+    private void ShowBosses()
+    {
+        if (_bossesStand)
+            panelBoss.Show(NGlobal.MPhase.ActiveBoss, NGlobal.MPhase.PhaseInfo.BossHPCount);
+    }
 }

@@ -12,6 +12,7 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
 
     private int _phase;
     private bool _filled;
+    private bool _bossesStand;
     private bool _left;
 
     [Authored] public NSceneManagerRealTime scenery { get; set; } = null!;
@@ -82,7 +83,10 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
             case EStageState.ESS_Lose: ShowEnd(failure, win: 0, "battlelose"); break;
             case EStageState.ESS_Quit: ShowEnd(leaving); break;
             case EStageState.ESS_End: ShowEnd(ending); break;
-            case EStageState.ESS_BossUI: break;
+            case EStageState.ESS_BossUI:
+                _bossesStand = true;
+                ShowBosses();
+                break;
             default: stageType.SetActiveByStage(state); break;
         }
 
@@ -97,10 +101,14 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
     public void TurnShowPhaseLabel(int phaseIndex, int allphase)
     {
         _phase = phaseIndex;
-        // The titles of these tell already which fight it is.
-        bool whole = Mode.Kind.Type is EGameType.EGT_PVP or EGameType.EGT_GodRoad or EGameType.EGT_DemonTower or EGameType.EGT_Ancient_PVE or EGameType.EGT_Ancient_PVP;
-        playerControl.m_phaseLabel.Text = NGlobal.MGame.GetLevelTitle(NGlobal.MGame.SelectLevelID)
-            + (whole ? "" : NManagerLanguage.TextByKeyAndValue(PartOfLevel, Math.Min(phaseIndex + 1, allphase), allphase));
+        int battle = NGlobal.MGame.AncientPackage.times;
+        playerControl.m_phaseLabel.Text = NGlobal.MGame.GetLevelTitle(NGlobal.MGame.SelectLevelID) + Mode.Kind.Type switch
+        {
+            // The titles of these tell already which fight it is.
+            EGameType.EGT_PVP or EGameType.EGT_GodRoad or EGameType.EGT_DemonTower => "",
+            EGameType.EGT_Ancient_PVE or EGameType.EGT_Ancient_PVP => "-" + NManagerLanguage.TextByKeyAndValue($"Ancient_Battle{battle}", battle),
+            _ => NManagerLanguage.TextByKeyAndValue(PartOfLevel, Math.Min(phaseIndex + 1, allphase), allphase),
+        };
     }
 
     public void PhaseBegins(bool last)

@@ -47,7 +47,7 @@ public sealed class NDataAncientPackage : NDataPackage
         (levelid, chapterId, difficult, times) = (level.ID, level.Chapter, level.Difficulty, battle);
         bool isFirstOfTwo = battle < level.Battles.Length;
         (ismiwu, isrevive) = (isFirstOfTwo && level.IsFoggy, isFirstOfTwo && level.Revives);
-        AncientLodingTitle = $"{NGlobal.MapInfoList[level.Battles[battle - 1]]?.Name}-{NManagerLanguage.TextByKeyAndValue($"Ancient_Battle{battle}")}";
+        AncientLodingTitle = NGlobal.MapInfoList[level.Battles[battle - 1]]?.Name ?? "";
         AncientLodingTips = NManagerLanguage.TextByKeyAndValue(ismiwu ? "ancient_tip_fog" : isrevive ? "ancient_tip_revives" : "ancient_tip");
     }
 
