@@ -25,34 +25,42 @@ public sealed class NEventHeroClick : NTreeLeaf
 
     internal void OnClick()
     {
-        if (!Acting)
+        StopRoutines();
+        if (Acting)
+            return;
+
+        if (m_show)
+            Close();
+        else
             m_clickEvent.Run();
     }
 
     internal void OnPress(bool pressed)
     {
         if (!pressed)
+        {
             Close();
-        else if (Acting)
+        }
+        else if (Acting && !m_show)
+        {
+            m_show = true;
             StartRoutine(Show());
+        }
     }
 
     private IEnumerator Show()
     {
         yield return m_timeCheck;
-        m_show = true;
         Push(m_longPressEventKey, Index);
-        while (Acting)
+        do
             yield return Look;
+        while (Acting);
         Close();
     }
 
     private void Close()
     {
         StopRoutines();
-        if (!m_show)
-            return;
-
         m_show = false;
         Push(m_longPressOffEventKey);
     }

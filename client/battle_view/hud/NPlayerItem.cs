@@ -45,10 +45,10 @@ public sealed class NPlayerItem : Component
             bool ready = value >= 1;
             skillCd.Value = ready ? 0 : value;
             skillProgress.Text = $"{(int)(value * 100)}%";
-            skillProgress.Node.SetActive(!ready);
             if (value > field && !ready)
                 Replay(skillCdAni);
             field = value;
+            ShowProgress();
             ShowArmed(ready && heroGo.ActiveSelf);
         }
     }
@@ -79,6 +79,7 @@ public sealed class NPlayerItem : Component
     {
         curSelect_Rect.SetActive(isShow);
         Node.LocalScale = new(isShow ? 1.1f : 1);
+        ShowProgress();
         if (!isShow)
             ShowArmed(false);
         else if (ChangeSkillCd >= 1)
@@ -125,6 +126,9 @@ public sealed class NPlayerItem : Component
         heroGo.SetActive(armed);
         heroOk.SetActive(_tellsCharge && !armed && ChangeSkillCd >= 1);
     }
+
+    /// <summary>Whoever has the turn and is ready needn't be told how far.</summary>
+    private void ShowProgress() => skillProgress.Node.SetActive(!curSelect_Rect.ActiveSelf || ChangeSkillCd < 1);
 
     private static void Replay(ClipPlayer player)
     {
