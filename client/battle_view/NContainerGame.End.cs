@@ -48,10 +48,10 @@ public sealed partial class NContainerGame
         Finished?.Invoke(null);
     }
 
-    /// <summary>Whoever turns to something else finds the menu open.</summary>
+    /// <summary>Whoever turns to something else finds the menu open, once somebody has had a turn.</summary>
     protected override void OnApplicationPause(bool paused)
     {
-        if (paused && _filled && Mode.Rules.LevelID != NConstValue.PVEIntroLevelID)
+        if (paused && _filled && NGlobal.MPhase.ActiveActor != null && Mode.Rules.LevelID != NConstValue.PVEIntroLevelID)
             playerControl.BCMenu();
     }
 

@@ -126,7 +126,7 @@ public sealed partial class NContainerGame
     }
 
     /// <summary>Lets scripts ask for a step at a moment of their own.</summary>
-    public void UIAttackStart(Callback pFinish) => HandleIntro(pFinish);
+    public void UIAttackStart(Callback? pFinish) => HandleIntro(pFinish);
 
     /// <summary>Moments at which no step of the tutorial waits.</summary>
     public void UIFSkillState(bool start) { }
@@ -163,11 +163,11 @@ public sealed partial class NContainerGame
     }
 
     /// <summary>Shows the step that is due, or goes on at once.</summary>
-    public void HandleIntro(Callback finish)
+    public void HandleIntro(Callback? finish)
     {
         if (NGlobal.MIntro is not { } intro || !intro.HasInGameIntro())
         {
-            finish();
+            finish?.Invoke();
             return;
         }
 

@@ -35,8 +35,9 @@ public sealed partial class NContainerGame
     /// <summary>Whether the player has had all stars of this level before.</summary>
     public bool Is3Star() => NGlobal.MGame.LevelDataByLevelId(NGlobal.MGame.SelectLevelID)?.Star == AllStars;
 
-    /// <summary>Whose turn it is; -1 for nobody's.</summary>
-    public int CurrentActorId() => NManagerGame.BaseActorId(NGlobal.MPhase.ActiveActor?.ActorInfo.ID ?? -1);
+    /// <summary>The hero of the player's side whose turn it is; -1 while the other side has it.</summary>
+    public int CurrentActorId() =>
+        NGlobal.MPhase.ActiveActor is { } actor && actor.ActorSide == Mode.ThisActorSide ? NManagerGame.BaseActorId(actor.ActorInfo.ID) : -1;
 
     /// <summary>Whether a hero's active skill is ready.</summary>
     public bool ActorSkillCdEmpty(int actorId) => playerControl.PlayerItemByActorId(actorId)?.heroOk.ActiveInHierarchy ?? false;
