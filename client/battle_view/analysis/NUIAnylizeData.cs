@@ -39,7 +39,6 @@ public sealed class NUIAnylizeData : NViewBase
         m_pRightGroup.Node.SetActive(Mode.IsPVP);
         m_pMiddleGroup.Node.SetActive(!Mode.IsPVP);
         m_pBossGO.SetActive(!Mode.IsPVP && HasMetBoss());
-        m_eOrderType = EOrderType.EOT_Null;
         TabDamage();
     }
 

@@ -66,11 +66,11 @@ public sealed partial class NUIPanelProfit
 
     private void CrossPvpShow(LevelEndData end)
     {
-        LuaScriptMgr.TryCall<object>("CrossServerSetChanllengeEnemySettleResponse", out _,
-            end.result, end.addScore, end.addCrossCorn, end.nextPrice, end.randomRewardList, true);
         Push("_curCrossScore", NGlobal.MGame.crossServerCurrentScore + end.addScore);
         Push("_addCrossMoney", end.addCrossCorn);
         Push("_addCrossScroe", end.addScore);
+        LuaScriptMgr.TryCall<object>("CrossServerSetChanllengeEnemySettleResponse", out _,
+            end.result, end.addScore, end.addCrossCorn, end.nextPrice, end.randomRewardList, true);
         Push("_pokerManager", NIntent.With(("isTrue", true), ("isWin", end.result), ("rewards", end.randomRewardList), ("price", end.nextPrice)));
     }
 }
