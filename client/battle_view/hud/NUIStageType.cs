@@ -108,7 +108,10 @@ public sealed class NUIStageType : Component
     /// <summary>Lets the number of launches fly from a boss's banner to the counter.</summary>
     private static void Move(NWarningBoss banner)
     {
-        if (CountFlies)
-            NContainerGame.Instance?.playerControl.ReceiveRank(NGlobal.MBattleField.RoundLimit, NContainerGame.ManyColor, banner.m_label.Node.Position);
+        if (!CountFlies)
+            return;
+
+        banner.Node.GetBelow<NNumberAnimation>()?.TargetNumber = 0;
+        NContainerGame.Instance?.playerControl.ReceiveRank(NGlobal.MBattleField.RoundLimit, NContainerGame.ManyColor, banner.m_label.Node.Position);
     }
 }

@@ -8,5 +8,5 @@ public sealed class NBarrageSelectItem : Component
     /// <summary>It was tapped; tells the key of its text.</summary>
     public event Action<string>? Chosen;
 
-    public void Choose() => Chosen?.Invoke(label.TextKey);
+    public void OnClick() => Chosen?.Invoke(label.TextKey);
 }
