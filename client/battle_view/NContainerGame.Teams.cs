@@ -70,7 +70,12 @@ public sealed partial class NContainerGame
         });
     }
 
-    public void BossHealth() => ShowBosses();
+    /// <summary>Nothing tells of the first bosses before they stand on the field.</summary>
+    public void BossHealth()
+    {
+        if (_bossesStand)
+            panelBoss.Show(NGlobal.MPhase.ActiveBoss, NGlobal.MPhase.PhaseInfo.BossHPCount);
+    }
 
     public void BossSkills(NActorBoss boss) => panelBoss.RefreshFSkill(boss);
 
@@ -91,10 +96,11 @@ public sealed partial class NContainerGame
 
     private TeamPanel Team(bool own) => own ? playerControl : pvpBlood;
 
-    /// <summary>Nothing tells of the first bosses before they stand on the field.</summary>
-    private void ShowBosses()
+    /// <summary>The level's title makes room for the health of those who have come.</summary>
+    private void MeetBosses()
     {
-        if (_bossesStand)
-            panelBoss.Show(NGlobal.MPhase.ActiveBoss, NGlobal.MPhase.PhaseInfo.BossHPCount);
+        if (NGlobal.MPhase.ActiveBoss.Count > 0)
+            playerControl.MakeRoom(NGlobal.MPhase.ActiveBoss.Count);
+        BossHealth();
     }
 }

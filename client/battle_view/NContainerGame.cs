@@ -85,7 +85,8 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
             case EStageState.ESS_End: ShowEnd(ending); break;
             case EStageState.ESS_BossUI:
                 _bossesStand = true;
-                ShowBosses();
+                BossIndex++;
+                MeetBosses();
                 break;
             default: stageType.SetActiveByStage(state); break;
         }
@@ -131,10 +132,9 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
 
         _filled = true;
         SetPlayerItemColorAndName();
-        if (NGlobal.MPhase.ActiveBoss.Count > 0)
-            playerControl.MakeRoom(NGlobal.MPhase.ActiveBoss.Count);
-        BossIndex = NGlobal.MPhase.ActiveBoss.Count - 1;
-        ShowBosses();
+        BossIndex = -1;
+        if (_bossesStand)
+            MeetBosses();
     }
 
     public void Arrives(NActor actor)
