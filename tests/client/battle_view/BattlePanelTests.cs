@@ -137,6 +137,11 @@ public sealed partial class BattlePanelTests : IDisposable
         _battle = Open(record);
         Assert.Null(NGlobal.MPhase.ActiveActor);
 
+        // Turning away isn't leaving.
+        Loop.Current.Pause(true);
+        Assert.False(_battle.gameMenu.CanContinue);
+        Loop.Current.Pause(false);
+
         _battle.playerControl.BCMenu();
         Assert.True(_battle.gameMenu.CanContinue);
         _battle.gameMenu.OnQuit();
