@@ -55,7 +55,7 @@ public partial class NManagerRemainsTerrain
         {
             int to = reply.IndexId, turn = IsLeftAdiacent(to) ? -90 : IsRightAdiacent(to) ? 90 : IsDownAdiacent(to) ? 180 : 0;
             // Whoever leaves the map while the hero is on his way has come there all the same.
-            GoTo(reply.IndexId);
+            GoTo(to);
             SetEnergy(reply.MapEnergy);
             if (!this.Alive())
                 return;
