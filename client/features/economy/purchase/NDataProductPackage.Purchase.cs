@@ -40,11 +40,13 @@ public sealed partial class NDataProductPackage
     public void RemoveOrderId(string orderId) => m_orderList.Remove(orderId);
 
     /// <summary>Buys for the player himself, whoever got the last gift.</summary>
-    public void Buy(string productId, Callback? successCallback, Callback? failCallback = null)
+    public void Buy(string productId, Callback? successCallback, Callback? failCallback)
     {
         (ToUserId, GiftId) = (0, 0);
         Order(productId, successCallback, failCallback);
     }
+
+    public void Buy(string productId, Callback? callback) => Buy3(productId, callback, null);
 
     /// <summary>Lets the player choose at an outside account service.</summary>
     public void Buy(Callback successCallback)

@@ -69,7 +69,7 @@ public sealed class NVipBuyItem : Component
         m_treeRoot?.Push("_refreshActvity");
         if (NContainerLobby.Instance?.IsRunView("UILuaVipWelfare") == true)
             NManagerAnalytics.Instance.OpenEvent("VipWelfare_Recharge_Succeed");
-    });
+    }, failCallback: null);
 
     private void ShowCard(NProductInfo card, string price)
     {
