@@ -7,7 +7,7 @@ public sealed class NEventStar : NTreeLeaf
     private const float Fall = 0.1f;
 
     [Authored] public Node starObject { get; set; } = null!;
-    [Authored] public ParticleSystem system { get; set; } = null!;
+    [Authored(Optional = true)] public ParticleSystem? system { get; set; }
 
     protected override void TreeData(string? eventKey, object? data)
     {
@@ -18,6 +18,9 @@ public sealed class NEventStar : NTreeLeaf
 
     private void Land()
     {
+        if (system is null)
+            return;
+
         NManagerSoundEffect.Instance?.PlaySound("levelstar");
         system.Play();
     }

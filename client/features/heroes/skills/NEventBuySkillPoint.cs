@@ -16,6 +16,8 @@ public sealed class NEventBuySkillPoint : NTreeLeaf
         Views.Ask(NManagerLanguage.TextByKeyAndValue(Question, price), EMessageType.EMT_TWOBTN, () => Buy(price));
     }
 
+    protected override void TreeData(string? eventKey, object? data) => ButtonBuySkillPoint();
+
     private static void Buy(int price)
     {
         if (!NGlobal.VipFunctionList.IsOpenByVipType((int)EVipType.SkillBuy))
