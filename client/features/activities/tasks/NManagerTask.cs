@@ -89,6 +89,8 @@ public sealed class NManagerTask : Component
             TaskWays.Map(LevelType.ELTypeOrdinary);
         else if (activityType == (int)ActivityType.PLAYER_CARD_NUM)
             TaskWays.Gacha(LottoType.LottoRMB);
+        else if (activityType == (int)ActivityType.PRACTICE_COUNT)
+            TaskWays.Trial();
         else
             TaskKinds.Of((ActivityType)activityType)?.Goto(new() { GoldId = goldId });
     }

@@ -34,11 +34,10 @@ internal static class TaskKinds
         new(CONSUME_RMB) { Progress = (_, _) => Game.playerInfo.DayConsumeRmb, HasWay = false },
         Read(VERSION_NUM, _ => VersionNumber()) with { IsYesOrNo = true },
         Read(GOAL_STAR_CARD, task => Heroes.GetStarCardCount(task.GoldId)),
-        new(ANY_SUPER_LEVEL_COUNT) { Go = _ => TaskWays.Replace("UILuaGodRoad") },
+        new(ANY_SUPER_LEVEL_COUNT) { Go = _ => NContainerLobby.Instance?.OpenGodRoad() },
         new(TIME_LEVEL_COUNT) { Go = _ => TaskWays.Trial() },
         new(HERO_TRIAL_COUNT) { Go = _ => TaskWays.Trial() },
         new(TREASURE_PRACTICE_COUNT) { Go = _ => TaskWays.Trial() },
-        new(PRACTICE_COUNT) { Go = _ => TaskWays.Trial() },
         new(SELF_COMPETITION_COUNT)
         {
             Progress = (task, counted) => Game.CompetionPackage.CompletionTaskComplete ? task.Target : counted, Go = _ => NRequest.ShowCompetitionRequest(null, isdirect: true),
@@ -51,7 +50,7 @@ internal static class TaskKinds
         {
             IsOffered = task => Game.Vip.VipLevel >= task.GoldId && !IsInReview(),
         },
-        new(ANY_BECOME_LEVEL_COUNT) { Go = _ => TaskWays.Replace("UIBecomeLevel") },
+        new(ANY_BECOME_LEVEL_COUNT) { Go = _ => NContainerLobby.Instance?.OpenBecomeMap(nPDirect: true) },
         new(ANY_DEMON_TOWER_COUNT) { Go = _ => TaskWays.Script("OpenDemonTowerPanel") },
         new(GOAL_DEMON_TOWER_COUNT) { HasWay = true, Go = task => TaskWays.Script("Goto_TaskPata", task.ID) },
         new(TWICE_LEVEL_ID) { CountsWhileShown = true, HasWay = true, Go = task => TaskWays.Level("Goto_TaskTwiceLevelId", task.GoldId) },
@@ -79,7 +78,7 @@ internal static class TaskKinds
         new(MINT_DAY_COUNT) { Go = _ => TaskWays.Open("UILuaWishingWell", direct: true) },
         new(ACTIVITY_DAY_COUNT),
         new(MPVE_NUM) { Go = _ => NRequest.MBecomeDailyRewardsStatue(() => TaskWays.Open("UIOnLine", direct: true)) },
-        new(SIGN_IN) { Go = _ => NRequest.RequestSyncRankingAwards((int)RankingType.SUM_REGISTER, () => TaskWays.Replace("UISignIn", direct: false)), Visit = "Sign" },
+        new(SIGN_IN) { Go = _ => NRequest.RequestSyncRankingAwards((int)RankingType.SUM_REGISTER, () => Views.Replace("UISignIn")), Visit = "Sign" },
         new(SHOP_BUY) { Go = _ => TaskWays.Script("OpenShopPanel", 1), Visit = "Shop" },
         new(SWEEP_LEVEL) { Go = _ => TaskWays.Map(LevelType.ELTypeOrdinary) },
         new(UPDATE_TEAM_NICK_NAME) { Go = _ => TaskWays.ChangeName() },

@@ -11,8 +11,6 @@ internal static class TaskWays
     /// <summary>A panel that is opened directly stands without the lobby's menu.</summary>
     public static void Open(string panel, bool direct = false) => Views.Over(panel, direct ? Direct() : null);
 
-    public static void Replace(string panel, bool direct = true) => Views.Replace(panel, direct ? Direct() : null);
-
     public static void ChangeName() => Views.Over("UIPlayerInfoPanel", NIntent.With((UIPlayerInfoPanel.AskForName, "")));
 
     public static void Trial() => Open("UITrial", direct: true);
@@ -44,7 +42,7 @@ internal static class TaskWays
         if (over)
             Open("UILottoGame");
         else
-            Replace("UILottoGame", direct: false);
+            Views.Replace("UILottoGame");
     }
 
     private static NIntent Direct() => NIntent.With((NViewContainerBase.DirectKey, ""));
