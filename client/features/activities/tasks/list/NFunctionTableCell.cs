@@ -56,9 +56,7 @@ public sealed class NFunctionTableCell : NTableCell
         lightObj.SetActive(waits);
         bg1.SetActive(waits);
         bg.SetActive(!waits);
-        m_reward.Node.SetActive(!taken);
-        m_labelNumber.Node.SetActive(!taken);
-        if (!taken && task.GetRewardExpectExp().FirstOrDefault() is { } reward)
+        if (task.GetRewardExpectExp().FirstOrDefault() is { } reward)
             TaskReward.Show(reward, m_reward, m_labelNumber);
         ShowLock(task.GoldId);
     }
