@@ -32,8 +32,14 @@ public sealed partial class NDataActivityPackage
     public int GetCurTargetIndex() => Math.Max(0, NGlobal.SysGrowthPlanList.GetAllPlans().FindIndex(plan => plan.Target > TotalLoginDays));
 
     /// <summary>What a reward has for the player's VIP level, if anything.</summary>
-    public NRewardItemData? GetGrowthPlanVipData(int id) => NGlobal.SysGrowthPlanList[id]?.Awards.Find(static award =>
-        award.AwardType == (int)CommonAwardType.ITEM && NGlobal.SysItemInfoList[award.AwardId]?.ConsumeType == (int)EConsumeType.ECT_VIP_EXP_ITEM);
+    public NRewardItemData? GetGrowthPlanVipData(int id)
+    {
+        var plan = NGlobal.SysGrowthPlanList[id];
+        if (plan is null)
+            Log.Warning($"Get plan ({id}) == null");
+        return plan?.Awards.Find(static award =>
+            award.AwardType == (int)CommonAwardType.ITEM && NGlobal.SysItemInfoList[award.AwardId]?.ConsumeType == (int)EConsumeType.ECT_VIP_EXP_ITEM);
+    }
 
     public int GetGrowthPlanVipItemCount(int id) => GetGrowthPlanVipData(id)?.AwardCount ?? 0;
 

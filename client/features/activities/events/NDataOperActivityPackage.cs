@@ -25,7 +25,12 @@ public sealed class NDataOperActivityPackage : NDataPackage
 
     public List<int> GetAllOperActivityIds() => [.. allOperActivityInfo.Keys];
 
-    public OperActivity? GetOneOperActivityInfoById(int id) => allOperActivityInfo.GetValueOrDefault(id);
+    public OperActivity? GetOneOperActivityInfoById(int id)
+    {
+        if (!allOperActivityInfo.TryGetValue(id, out var activity))
+            Log.Warning($"Can't return OperActivityInfo, the id {id} is inexistent");
+        return activity;
+    }
 
     /// <summary>For scripts that count goals themselves. Nothing here depends on them.</summary>
     public void OnActivityItemChanged(List<int> changedIds) { }

@@ -16,21 +16,19 @@ public sealed class NDataSkinOperActivityPackage : NDataPackage
 
     public void SyncOperActivityInfo(GetMonthOperActivityResponse response)
     {
-        operActivity = new()
-        {
-            Id = response.Id,
-            Caption = response.Caption,
-            Title = response.Title,
-            Content = response.Content,
-            CaptionResource = response.CaptionResource,
-            BackgroundResource = response.BackgroundResource,
-            StartTime = response.StartTime,
-            EndTime = response.EndTime,
-            Type = response.Type,
-            Oper = response.Oper,
-            SortedLine = response.SortedLine,
-            Rounds = response.Rounds,
-        };
+        operActivity.Id = response.Id;
+        operActivity.Caption = response.Caption;
+        operActivity.Title = response.Title;
+        operActivity.Content = response.Content;
+        operActivity.CaptionResource = response.CaptionResource;
+        operActivity.BackgroundResource = response.BackgroundResource;
+        operActivity.StartTime = response.StartTime;
+        operActivity.EndTime = response.EndTime;
+        operActivity.Type = response.Type;
+        operActivity.Oper = response.Oper;
+        operActivity.SortedLine = response.SortedLine;
+        operActivity.Rounds = response.Rounds;
+        operActivity.activityItemIds.Clear();
         NDataOperActivityPackage.TakeGoals(response.Items, operActivity);
         Skinlistdata.AddRange(response.SkinIds);
         bMonthOperActivityDot = IsCanGetReward(0);

@@ -16,17 +16,27 @@ public sealed class NDataWishingWellPackage : NDataPackage
     public bool HasFreeCount() =>
         Currencies().Any(currency => exchangeCount.GetValueOrDefault(currency.Type) == 0 && NGlobal.MGame.playerInfo.Level >= currency.Level);
 
-    public int GetOneCurrencyTypeOpenLevel(int type) => Currencies().FirstOrDefault(currency => currency.Type == type).Level;
+    public int GetOneCurrencyTypeOpenLevel(int type)
+    {
+        if (!IsOffered(type))
+            Log.Warning($"Don't have the currency factory , currency type = {type}");
+        return Currencies().FirstOrDefault(currency => currency.Type == type).Level;
+    }
 
     /// <summary>-1 for a currency that the well doesn't have.</summary>
-    public int GetTodayExchangeCount(int type) => exchangeCount.TryGetValue(type, out int count) ? count : IsOffered(type) ? 0 : -1;
+    public int GetTodayExchangeCount(int type)
+    {
+        if (exchangeCount.TryGetValue(type, out int count) || IsOffered(type))
+            return count;
+
+        Log.Warning($"Wishing well does't have currency type:{type}");
+        return -1;
+    }
 
     public void AddTodayExchangeCount(int type)
     {
         if (GetTodayExchangeCount(type) is >= 0 and var count)
             exchangeCount[type] = count + 1;
-        else
-            Log.Warning($"Wishing well does't have currency type:{type}");
     }
 
     public void SyncWishingWellInfo(IEnumerable<OneWishingWellTodayUseCount> counts)
