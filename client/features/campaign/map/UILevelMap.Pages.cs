@@ -29,6 +29,7 @@ public sealed partial class UILevelMap
 
     /// <summary>Seconds from one page to the next.</summary>
     [Authored] public float parentMoveTime { get; set; } = 0.25f;
+    [Authored] public Curve parentCurve { get; set; } = new((0, 0), (0.5f, 0.5f), (1, 1));
 
     /// <summary>A shorter drag doesn't turn the page.</summary>
     [Authored] public float touchInterval { get; set; } = 25;
@@ -42,8 +43,6 @@ public sealed partial class UILevelMap
     [Authored] public Node caipao { get; set; } = null!;
 
     public bool CanMove => !startmove;
-
-    private static Curve Way { get; } = new((0, 0), (0.5f, 0.5f), (1, 1));
 
     public bool CanLeft() => curchapter < chaptercount - 1;
 
@@ -113,7 +112,7 @@ public sealed partial class UILevelMap
 
         curMoveTime += Time.FixedDelta;
         float share = Math.Min(1, curMoveTime / parentMoveTime);
-        parentObj.LocalPosition = new(targetX * Way.At(share), parentHight, 0);
+        parentObj.LocalPosition = new(targetX * parentCurve.At(share), parentHight, 0);
         if (share < 1)
             return;
 

@@ -63,6 +63,6 @@ public sealed class UIDifficultySelect : NViewBase
     {
         trialLabelGroup.SetLabelsData(used, allowed, power);
         more.SetActive(IsEvent && allowed != NTrialLabelGroup.Unlimited && used >= allowed);
-        Push("_DifficultyTableData", _levels.ConvertAll(level => new DifficultyData(level, used, allowed, level.type)));
+        Push("_DifficultyTableData", _levels.ConvertAll(level => new DifficultyData(level, used, allowed, (int)Game.SelectLevelType)));
     }
 }
