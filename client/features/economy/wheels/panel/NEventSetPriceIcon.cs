@@ -23,7 +23,7 @@ public sealed class NEventSetPriceIcon : NTreeLeafData
 
     protected override void TreeData(string? eventKey, NIntent? data)
     {
-        if (data != null)
-            m_sprite.SpriteName = Icon(data.Value<LottoType>("_lottoType"), data.Value<int>("_count"));
+        if (data?.Value<LottoType>("_lottoType") is { } wheel && Enum.IsDefined(wheel))
+            m_sprite.SpriteName = Icon(wheel, data.Value<int>("_count"));
     }
 }
