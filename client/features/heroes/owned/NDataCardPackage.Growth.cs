@@ -3,7 +3,6 @@ namespace Client.Features;
 /// <summary>How a hero can grow now, by what the player has.</summary>
 public sealed partial class NDataCardPackage
 {
-    private const int HighestQuality = 50;
     private const int HighestStar = 31;
     private const int EquipmentSlots = 6;
     private const string LearnsOnAtLevel = "2113", CannotRise = "ErrorCode_9";
@@ -46,7 +45,7 @@ public sealed partial class NDataCardPackage
 
     public bool IsEquipAll(int actorId) => GetOwnedCardInfo(actorId) is { } hero && Filled(hero).Count == EquipmentSlots;
 
-    public bool CardCanQualityUp(int actorId) => GetOwnedCardInfo(actorId) is { Quality: not HighestQuality } && IsEquipAll(actorId);
+    public bool CardCanQualityUp(int actorId) => GetOwnedCardInfo(actorId) is { Quality: not (int)ECardQuality.Orange } && IsEquipAll(actorId);
 
     public bool CardCanAddSkill(int actorId) =>
         GetOwnedCardInfo(actorId) is { } hero && NGlobal.MGame.syncSkill.SkillPoint > 0

@@ -4,12 +4,12 @@ namespace Client.Features;
 public partial class NDataCardPackage
 {
     /// <summary>The quality with which heroes learn each kind of skill.</summary>
-    private static readonly Dictionary<ESkillType, int> m_cardSkillQuality = new()
+    private static readonly Dictionary<ESkillType, ECardQuality> m_cardSkillQuality = new()
     {
-        [ESkillType.ASkill] = 10,
-        [ESkillType.FSkill] = 20,
-        [ESkillType.JSkill] = 30,
-        [ESkillType.PSkill] = 40,
+        [ESkillType.ASkill] = ECardQuality.White,
+        [ESkillType.FSkill] = ECardQuality.Green,
+        [ESkillType.JSkill] = ECardQuality.Blue,
+        [ESkillType.PSkill] = ECardQuality.Purple,
     };
 
     public string ActorMoveTypeName(int actorId) =>
@@ -34,5 +34,5 @@ public partial class NDataCardPackage
     public bool IsUseSkinByActorId(int actorId) => GetActorSkinIdByActorId(actorId) != 0;
 
     public bool SkillUnlockByQuality(int Quality, ESkillType skillType) =>
-        m_cardSkillQuality.TryGetValue(skillType, out int needed) && Quality >= needed;
+        m_cardSkillQuality.TryGetValue(skillType, out var needed) && Quality >= (int)needed;
 }

@@ -3,8 +3,6 @@ namespace Client.Features;
 /// <summary>What a hero has become since the player got him, which he could give up to start over.</summary>
 public sealed partial class NDataCardPackage
 {
-    private const int FirstQuality = 10;
-
     /// <summary>What it costs a hero to give up his growth, or his stars, and whether he has stars to give.</summary>
     public int BasePrice_Rmb { get; set; }
     public int StarPrice_Rmb { get; set; }
@@ -45,7 +43,7 @@ public sealed partial class NDataCardPackage
 
     public bool IsStarUp(int actorId) => GetOwnedCardInfo(actorId)?.Star > NGlobal.SysActorList[actorId]?.DefaultStar;
 
-    public bool IsQualityUp(int actorId) => GetOwnedCardInfo(actorId) is { } hero && (hero.Quality > FirstQuality || Filled(hero).Count > 0);
+    public bool IsQualityUp(int actorId) => GetOwnedCardInfo(actorId) is { } hero && (hero.Quality > (int)ECardQuality.White || Filled(hero).Count > 0);
 
     public bool IsWeaponUp(int actorId) => Array.Exists(NDataWeaponPackage.Kinds, kind =>
         NGlobal.MGame.WeaponPackage.GetWeaponItemByActorIdAndType(actorId, kind) is { } weapon && (weapon.Rank > 1 || weapon.Star > 0));

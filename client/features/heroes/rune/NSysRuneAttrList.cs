@@ -37,15 +37,15 @@ public sealed class NSysRuneAttrList : NData<OneRankRuneInfo>
     }
 
     /// <summary>What the rune adds to the attribute that runes of its kind are for.</summary>
-    public FP GetAttrValueBySubType(int itemId, int rank, int subType) => GetRuneAttrByItemId(itemId)?.GetOneRankRuneAttr(rank) is not { } row ? 0 : subType switch
+    public FP GetAttrValueBySubType(int itemId, int rank, int subType) => GetRuneAttrByItemId(itemId)?.GetOneRankRuneAttr(rank) is not { } row ? 0 : (ERuneSubType)subType switch
     {
-        1 => row.PhysicsAttack,
-        2 => row.PhysicsCrit,
-        3 => row.PhysicsDefend,
-        4 => row.MagicAttack,
-        5 => row.MagicCrit,
-        6 => row.MagicDefend,
-        7 => row.Blood,
+        ERuneSubType.PhysicalAttack => row.PhysicsAttack,
+        ERuneSubType.PhysicalCrit => row.PhysicsCrit,
+        ERuneSubType.PhysicalDefence => row.PhysicsDefend,
+        ERuneSubType.MagicAttack => row.MagicAttack,
+        ERuneSubType.MagicCrit => row.MagicCrit,
+        ERuneSubType.MagicDefence => row.MagicDefend,
+        ERuneSubType.Blood => row.Blood,
         _ => 0,
     };
 }

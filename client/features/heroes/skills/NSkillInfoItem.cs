@@ -12,7 +12,7 @@ public sealed class NSkillInfoItem : Component
     [Authored] public ESkillType m_skillType { get; set; } = ESkillType.ASkill;
 
     /// <summary>The hero's quality from which it has the skill.</summary>
-    [Authored] public int m_unlockQuality { get; set; } = 10;
+    [Authored] public ECardQuality m_unlockQuality { get; set; } = ECardQuality.White;
 
     /// <summary>So many levels don't count for the player.</summary>
     [Authored] public int m_AddLockLevel { get; set; } = 1;
@@ -20,8 +20,8 @@ public sealed class NSkillInfoItem : Component
     public OwnedCardInfo CardInfo { get; private set; } = new();
 
     public ESkillType SkillType => m_skillType;
-    public int UnlockQuality => m_unlockQuality;
-    public bool IsUnlock => CardInfo.Quality >= m_unlockQuality;
+    public ECardQuality UnlockQuality => m_unlockQuality;
+    public bool IsUnlock => CardInfo.Quality >= (int)m_unlockQuality;
     public int SkillLevel => NDataCardPackage.SkillLevelByType(CardInfo, m_skillType);
     public int SkillUILevel => Math.Max(1, SkillLevel - m_AddLockLevel);
 

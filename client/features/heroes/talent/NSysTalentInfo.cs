@@ -18,7 +18,7 @@ public sealed partial class NSysTalentInfo : NDataElement
 
     /// <summary>Names its rows in the table of attributes.</summary>
     [Column("ATTRIBUTE_TYPE")] public string AttributeType { get; init; } = "";
-    [Column("ETalentAddType")] public string TalentAddType { get; init; } = "";
+    [Column("ETalentAddType")] public ETalentAddType TalentAddType { get; init; }
 
     public int SysTalentID => ID;
 }
