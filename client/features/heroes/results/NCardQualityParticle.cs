@@ -10,6 +10,19 @@ public sealed class NCardQualityParticle : Component
     /// <summary>Seconds.</summary>
     [Authored] public float movetime { get; set; } = 1;
 
+    /// <summary>It flies to the target, and is gone there.</summary>
+    public bool IsMove
+    {
+        get;
+        set
+        {
+            field = value;
+            Move.Stop(Node);
+            if (value)
+                Move.To(Node, targetObj.LocalPosition, movetime, Ease.Linear, local: true, done: End);
+        }
+    }
+
     public void Init(string iconname, string qualityname)
     {
         Node.SetActive(true);
@@ -17,6 +30,9 @@ public sealed class NCardQualityParticle : Component
         quality.SpriteName = qualityname;
     }
 
-    /// <summary>Flies to the target and is gone.</summary>
-    public void Fly() => Move.To(Node, targetObj.LocalPosition, movetime, Ease.Linear, local: true, done: () => Node.SetActive(false));
+    private void End()
+    {
+        IsMove = false;
+        Node.SetActive(false);
+    }
 }

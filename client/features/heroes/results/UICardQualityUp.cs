@@ -36,7 +36,7 @@ public sealed class UICardQualityUp : NViewBase
     {
         for (int i = 0; i < particals.Length; i++)
         {
-            Move.Stop(particals[i].Node);
+            particals[i].IsMove = false;
             particals[i].Node.LocalPosition = m_initPositions[i];
         }
     }
@@ -55,7 +55,7 @@ public sealed class UICardQualityUp : NViewBase
         foreach (var particle in particals)
         {
             yield return Between;
-            particle.Fly();
+            particle.IsMove = true;
         }
 
         yield return AfterTheLast;

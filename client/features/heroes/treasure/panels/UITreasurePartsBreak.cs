@@ -21,7 +21,7 @@ public sealed class UITreasurePartsBreak : NForestLeaf
         }
 
         _last = free;
-        Move.Stop(free.Node);
+        free.IsMove = false;
         free.Node.Position = start.Position;
         free.Init(item.ResourceName, NManagerGame.QualityNameByInt(item.Quality));
         NManagerSoundEffect.Instance?.PlaySound("hero_promote");
@@ -31,6 +31,6 @@ public sealed class UITreasurePartsBreak : NForestLeaf
     private static IEnumerator Fly(NCardQualityParticle particle)
     {
         yield return Rest;
-        particle.Fly();
+        particle.IsMove = true;
     }
 }

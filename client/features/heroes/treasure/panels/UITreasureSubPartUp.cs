@@ -51,7 +51,7 @@ public sealed class UITreasureSubPartUp : NViewBase
         foreach (var particle in particals.Take(count))
         {
             yield return Between;
-            particle.Fly();
+            particle.IsMove = true;
         }
 
         yield return AfterTheLast;
