@@ -55,7 +55,7 @@ public sealed class NEventStuffDetail : NTreeLeafData
         if (row.Get<NGetPlayerItem>() is not { } hero)
             return;
 
-        hero.SetIconSprite(NGlobal.HeroInfoList[NGlobal.MGame.CardInfoPackage.GetMyActorSkinIdByActorId(wearer.ActorId)]?.UIIcon ?? "");
+        hero.SetIconSprite(NGlobal.HeroInfoList[wearer.ActorId]?.UIIcon ?? "");
         hero.SetIconQuality(wearer.Quality);
         hero.SetPlayerItemName(wearer.ActorId, wearer.Quality);
     }

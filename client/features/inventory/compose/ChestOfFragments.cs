@@ -30,7 +30,11 @@ public sealed class ChestOfFragments : NTreeLeaf
 
     protected override void TreeData(string? eventKey, object? data)
     {
-        _chest = data is List<ComposePart> parts && parts.Find(static part => part is { IsFragment: true, Enough: false }) is { } missing ? ChestWith(missing.Item) : null;
+        var fragment = (data as List<int> ?? []).Select(static id => NGlobal.SysItemInfoList[id]).FirstOrDefault(static item => item?.Type == (int)EItemType.EST_Chip);
+        if (fragment != null)
+            Push("_BoxItemStuffData", fragment.QUICK_USE_ITEM_ID);
+
+        _chest = fragment != null && NGlobal.MGame.StuffInfoPackage.ItemCount(fragment.ID) < fragment.ChipReq ? ChestWith(fragment) : null;
         chest.SetActive(_chest != null);
         Btnpos.LocalPosition = new(0, _chest is null ? 0 : -Height, 0);
         m_label_BoxNum.Text = $"x{_chest?.Count}";

@@ -80,7 +80,7 @@ public sealed class NEventCompose : NTreeLeaf
         int price = _parts is [{ IsFragment: true } fragment, ..] ? fragment.Item.ComposeGold : recipe.ComposeGold;
         // Nobody shall pay diamonds for parts without seeing that gold is lacking, too.
         Push("_composePrice", NGlobal.MGame.playerInfo.Gold < price ? $"[FF0000]{price}" : price.AsText());
-        Push("_composeParts", _parts);
+        Push("_saveComposeConfigItemIdList", _parts.ConvertAll(static part => part.Item.ID));
         bool canBuy = NGlobal.MGame.CardInfoPackage.CanQuickBuyItem(itemId).Count > 0;
         m_consumeItemBtn.SetActive(!canBuy);
         m_quickBuyBtn.SetActive(canBuy);

@@ -8,7 +8,7 @@ public sealed class NEventComposeConfigItemClick : NTreeLeaf
 
     protected override void OnStart() => m_item.m_pOnClick = _ =>
     {
-        if (TreeRoot is { } panel && panel.Value<List<ComposePart>>("_composeParts")?.ElementAtOrDefault(m_index) is { } part)
-            panel.Follow([.. panel.Trail(), part.Item.ID]);
+        if (TreeRoot is { } panel && panel.Value<List<int>>("_saveComposeConfigItemIdList") is { } parts && m_index < parts.Count)
+            panel.Follow([.. panel.Trail(), parts[m_index]]);
     };
 }
