@@ -5,7 +5,7 @@ public sealed class UITalentPropDetail : NViewBase
 {
     private NSysItemInfo? _itemInfo;
 
-    /// <summary>The lower sheet is open.</summary>
+    /// <summary>The lower sheet is open; it opens once.</summary>
     private bool isClickBtm;
 
     [Authored] public Button m_ButtomRule { get; set; } = null!;
@@ -30,18 +30,20 @@ public sealed class UITalentPropDetail : NViewBase
         UpdataEquipment();
     }
 
-    public void Reset()
-    {
-        isClickBtm = false;
-        m_ComposePanel.SetActive(false);
-        Push("_changePosition", 0);
-    }
+    public void Reset() => ShowSheet(false);
 
-    public void OnComposeRule() => OpenSheet();
+    public void OnComposeRule()
+    {
+        if (!isClickBtm)
+            ShowSheet(true);
+    }
 
     public void OnGetToWay()
     {
-        OpenSheet();
+        if (isClickBtm)
+            return;
+
+        ShowSheet(true);
         Push("_openViewAnimation", 0.5f);
     }
 
@@ -54,18 +56,18 @@ public sealed class UITalentPropDetail : NViewBase
         ShowButtonType();
     }
 
-    private void OpenSheet()
+    private void ShowSheet(bool shown)
     {
-        isClickBtm = true;
-        m_ComposePanel.SetActive(true);
-        Push("_changePosition", 1);
-        ShowButtonType();
+        isClickBtm = shown;
+        m_ComposePanel.SetActive(shown);
+        m_ButtomRule.IsEnabled = m_ButtonGetToWay.IsEnabled = !shown;
+        Push("_changePosition", shown ? 1 : 0);
     }
 
     private void ShowButtonType()
     {
         bool isMade = _itemInfo is { ConsumeType: not (int)EConsumeType.ECT_Weapon_Hung } item && NGlobal.SysItemConfigList[item.ID] != null;
-        m_ButtomRule.Node.SetActive(!isClickBtm && isMade);
-        m_ButtonGetToWay.Node.SetActive(!isClickBtm && !isMade);
+        m_ButtomRule.Node.SetActive(isMade);
+        m_ButtonGetToWay.Node.SetActive(!isMade);
     }
 }
