@@ -19,8 +19,7 @@ public static partial class NRequest
             {
                 var start = reply.LevelStart ?? new();
                 Take(heroes: start.OwnedCardInfo, hearts: start.SyncHeart);
-                if (start.OwnedShenShouInfo is { } beast)
-                    NGlobal.MGame.ShenShouPackage.AddOwnedShenShou(beast);
+                NGlobal.MGame.ShenShouPackage.AddOwnedShenShou(start.OwnedShenShouInfo);
                 StartGame(new()
                 {
                     gameType = EGameType.EGT_GuildPVE,

@@ -76,9 +76,9 @@ public sealed partial class NDataShenShouPackage : NDataPackage
     public void AddOwnedShenShou(byte[] buffer, bool _) => AddOwnedShenShou(Wire.Decode<OwnedShenShouInfo>(buffer));
 
     /// <summary>Adds a beast, or its new record.</summary>
-    public void AddOwnedShenShou(OwnedShenShouInfo info)
+    public void AddOwnedShenShou(OwnedShenShouInfo? info)
     {
-        if (info.ShenshouId == 0)
+        if (info is null or { ShenshouId: 0 })
             return;
 
         int place = m_shenShouInfoList.FindIndex(beast => beast.ShenshouId == info.ShenshouId);

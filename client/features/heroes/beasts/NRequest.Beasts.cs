@@ -53,8 +53,7 @@ public static partial class NRequest
 
     private static void TakeBeast(OwnedShenShouInfo? beast, Callback callback)
     {
-        if (beast != null)
-            NGlobal.MGame.ShenShouPackage.AddOwnedShenShou(beast);
+        NGlobal.MGame.ShenShouPackage.AddOwnedShenShou(beast);
         NForestRoot.Broadcast("_treasureTalent");
         callback();
     }

@@ -14,14 +14,15 @@ public sealed class NSysAutoJunglingList : NData<NSysAutoJungling>
         if (GetAutoJunglingListByID(junglingid) is not { } bands)
             return null;
 
-        foreach (var band in bands)
-            band.Level = 0;
-        int place = power == 0 ? -1 : bands.FindIndex(band => band.FightNumDown <= power && power <= band.FightNumUp);
-        if (place < 0)
-            return bands[0];
+        foreach (var (place, band) in bands.Index())
+        {
+            bool fits = power != 0 && band.FightNumDown <= power && power <= band.FightNumUp;
+            band.Level = fits ? place + 1 : 0;
+            if (fits)
+                return band;
+        }
 
-        bands[place].Level = place + 1;
-        return bands[place];
+        return bands[0];
     }
 
     public int GetIDCount() => GetIDList().Count;

@@ -37,12 +37,12 @@ public sealed partial class NDataWeaponPackage
         : 0;
 
     public List<NRewardItemData>? GetQualityUpItemByActorIdAndType(int actorId, WeaponType type) =>
-        GetInfoByActorIdAndType(actorId, type) is { } weapon && weapon.Quality != MaxQuality
+        GetInfoByActorIdAndType(actorId, type) is { } weapon
             ? NGlobal.SysWeaponQualityConsumeList.GetConsumeByItemIdAndQuality(weapon.ItemId, weapon.Quality)
             : null;
 
     public List<NRewardItemData>? GetStarUpItemByActorIdAndType(int actorId, WeaponType type) =>
-        GetInfoByActorIdAndType(actorId, type) is { } weapon && weapon.Star != MaxStar
+        GetInfoByActorIdAndType(actorId, type) is { } weapon
             ? NGlobal.SysWeaponStarConsumeList.GetConsumeItemListByItemIdAndStar(weapon.ItemId, weapon.Star)
             : null;
 

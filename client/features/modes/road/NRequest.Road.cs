@@ -71,8 +71,7 @@ public static partial class NRequest
             }
 
             TakeHeroes(reply.OwnedCardInfo, game.godRoadMercenaryInfos);
-            if (reply.OwnedShenShouInfo is { } beast)
-                game.ShenShouPackage.AddOwnedShenShou(beast);
+            game.ShenShouPackage.AddOwnedShenShou(reply.OwnedShenShouInfo);
             game.godRoadCacheData = reply.Data ?? game.godRoadCacheData;
             Take(reply.PlayerInfo);
             if (NGlobal.MPhase.CurAttackHP <= 0)

@@ -56,8 +56,7 @@ public static partial class NRequest
         Report(Rpcs.DemonTowerEnd, request, reply =>
         {
             var heroes = TakeHeroes(reply.OwnedCardInfo, game.demonTowerMercenaryInfo);
-            if (reply.OwnedShenShouInfo is { } beast)
-                game.ShenShouPackage.AddOwnedShenShou(beast);
+            game.ShenShouPackage.AddOwnedShenShou(reply.OwnedShenShouInfo);
             var coins = RewardGains.Of(reply.PlayerInfo, CommonAwardType.DEMON_TOWER_CURRENCY);
             if (reply.PlayerInfo is { } player)
             {
