@@ -249,6 +249,21 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
+    public void A_recipe_offers_the_crate_that_has_the_pieces_it_lacks()
+    {
+        const int blade = 213001, pieces = 223001, crate = 230031;
+        var bag = NGlobal.MGame.StuffInfoPackage;
+        bag.ReplaceStuffInfo(new() { Id = crate, ItemId = crate, Count = 2 });
+        _lobby.OverLayerView("UITalentPropDetail", NIntent.With(("StuffID", blade)));
+        Pass(0.5);
+        Press("m_ButtomRule");
+        Assert.Equal("x2", Text("m_OpenBoxBtn/count"));
+        bag.ReplaceStuffInfo(new() { Id = pieces, ItemId = pieces, Count = 5 });
+        NForestRoot.Broadcast("_stuffUpdate");
+        Assert.False(Shown("recipe").Descendant("chest")!.ActiveSelf);
+    }
+
+    [Fact]
     public void The_bar_shows_the_next_heros_experience_after_one_has_learnt_all()
     {
         OpenPageOf(Tamsin);
