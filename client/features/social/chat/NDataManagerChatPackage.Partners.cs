@@ -31,7 +31,8 @@ public sealed partial class NDataManagerChatPackage
     {
         if (reply.Res)
         {
-            privateChatList.Remove(privateChatList.Find(partner => partner.Key == content.Key)!);
+            if (privateChatList.Find(partner => partner.Key == content.Key) is { } gone)
+                privateChatList.Remove(gone);
             string room = GetRoomIdByJqChatType((int)JqChatType.JqChatType_Single, GetUserId(), content.Key);
             toSingleMsg.Remove(room);
             _enteredTalks.Remove(room);

@@ -52,15 +52,16 @@ public sealed partial class NDataManagerChatPackage
         if (IsIn(type, roomId))
             TellEntered(type);
         else
-            NRequest.EnterRoomGetJqChatInfoListRequest(msgtype, reply => OnEntered(type, roomId, reply), roomId);
+            Enter(type, roomId);
     }
 
-    /// <summary>Enters a private room. If lines have come from there by themselves, those before them are still to be fetched.</summary>
+    /// <summary>Enters a private room, also if lines have come from there by themselves, since those before them are still to be fetched.</summary>
     public void EnterTalk(string roomId)
     {
-        if (!_enteredTalks.Contains(roomId))
-            toSingleMsg.Remove(roomId);
-        EnterSpecifiedRoom((int)JqChatType.JqChatType_Single, roomId);
+        if (_enteredTalks.Contains(roomId))
+            TellEntered(JqChatType.JqChatType_Single);
+        else
+            Enter(JqChatType.JqChatType_Single, roomId);
     }
 
     /// <summary>Whether it is known what was said there.</summary>
@@ -114,6 +115,9 @@ public sealed partial class NDataManagerChatPackage
     }
 
     private static ContentMsg Mark(int what) => new() { msgType = what, timeStemp = NGlobal.MGame.ServerTime() * 1000L };
+
+    private void Enter(JqChatType type, string roomId) =>
+        NRequest.EnterRoomGetJqChatInfoListRequest((int)type, reply => OnEntered(type, roomId, reply), roomId);
 
     private void TellEntered(JqChatType type)
     {
