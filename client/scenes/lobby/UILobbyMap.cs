@@ -86,6 +86,7 @@ public sealed partial class UILobbyMap : NViewBase
     {
         TreeRoot?.AddListener(Refresh, RefreshLobbyMapActivity);
         TreeRoot?.AddListener(AtHome, FoldIn);
+        // The news may have come before anybody here heard it.
         Invoke(() => Push(Refresh), 0);
     }
 

@@ -22,7 +22,7 @@ public sealed class NGuildFightFortBus : NLuaWidgetBase
     /// <summary>What one sees while the armies march and are in sight.</summary>
     [Authored] public Node childRoot { get; set; } = null!;
 
-    /// <summary>Play while the marker can be seen.</summary>
+    /// <summary>Play while the marker can be seen. What holds the node above the first one turns with the way.</summary>
     [Authored(Optional = true)] public ParticleSystem[] particles { get; set; } = [];
 
     /// <summary>Over the player's own armies, while they stand and while they march.</summary>

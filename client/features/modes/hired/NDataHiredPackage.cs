@@ -12,6 +12,7 @@ public sealed class NDataHiredPackage : NDataPackage
     /// <summary>The team of a battle with a lent hero. It is empty if the player went without, and then it's a battle like any other.</summary>
     public List<OwnedCardInfo> Team { get; } = [];
 
+    /// <summary>The chosen battle is that team's.</summary>
     public bool Fights => IsChoosing && Team.Count > 0;
 
     /// <summary>The lent hero in that team.</summary>

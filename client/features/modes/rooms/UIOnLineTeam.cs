@@ -222,6 +222,7 @@ public sealed class UIOnLineTeam : NViewBase
         return true;
     }
 
+    /// <summary>The number 0 tells the others that none comes along.</summary>
     private static OwnedShenShouInfo Beast() => Members[0].CompetitorShenShou is { ShenshouId: > 0 } beast
         ? Game.ShenShouPackage.GetOwnedShenShouInfoById(beast.ShenshouId) ?? new()
         : new() { ShenshouId = 0 };
