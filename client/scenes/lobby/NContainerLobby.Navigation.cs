@@ -37,7 +37,7 @@ public partial class NContainerLobby
             ReplaceView("UILuaGodRoad");
     }
 
-    /// <summary>Leads to the road with what is new there.</summary>
+    /// <summary>Leads to the road, and tells its page that the server has just told of it.</summary>
     internal void ShowGodRoad() => ReplaceView("UILuaGodRoad", NIntent.With(("FirstOpen", true)));
 
     public void OpenTrialMap() => ReplaceView("UITrial");

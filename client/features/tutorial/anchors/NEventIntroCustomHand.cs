@@ -14,7 +14,7 @@ public abstract class NEventIntroCustomHand : NEventIntroHand
             base.OpenIntro(introId);
     }
 
-    /// <summary>The answer of those that find nothing, with the reason.</summary>
+    /// <summary>The answer of those that have nothing to point at; the reason is logged.</summary>
     protected static Node? Nothing(string why)
     {
         Log.Warning(why);
