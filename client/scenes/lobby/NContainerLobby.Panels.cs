@@ -116,7 +116,8 @@ public partial class NContainerLobby
     /// </summary>
     private Task Settle(string lasting, LobbyFrame part)
     {
-        if (ViewByNameSyn(lasting) is not { } panel || (panel.Alpha > 0 && panel.Depth < (ViewByNameSyn(TopViewName() ?? "")?.Depth ?? int.MaxValue)))
+        int top = ViewByNameSyn(TopViewName() ?? "")?.Depth ?? int.MaxValue;
+        if (ViewByNameSyn(lasting) is not { } panel || (panel.Alpha > 0 && panel.Depth < top))
             return Task.CompletedTask;
 
         string[] small = [.. Way.TakeWhile(name => Shows(name) is var shows && shows.HasFlag(LobbyFrame.AsIs) && !shows.HasFlag(part))];
