@@ -14,6 +14,8 @@ public sealed class NManagerData
     public bool HasFigures => AttackStatisticDataDict.Values.Concat(DefenceStatisticDataDict.Values)
         .Any(static record => record.DamageData != 0 || record.CureData != 0 || record.BearDamage != 0);
 
+    private static IEnumerable<NActor> Heroes => NGlobal.MPhase.ActorGroup.ActorList.Where(static actor => actor.Type == EActorType.EAT_Hero);
+
     public void Init()
     {
         TurnCounts.Clear();
@@ -84,8 +86,6 @@ public sealed class NManagerData
 
     /// <summary>The one with more damage comes first.</summary>
     public static int Compare(NStatisticData x, NStatisticData y) => y.DamageData.CompareTo(x.DamageData);
-
-    private static IEnumerable<NActor> Heroes => NGlobal.MPhase.ActorGroup.ActorList.Where(static actor => actor.Type == EActorType.EAT_Hero);
 
     private static NStatisticData Of(NActor actor, Dictionary<int, NStatisticData> book)
     {

@@ -64,15 +64,6 @@ public abstract class NActionObj : Component
 
     protected virtual void Hide(string moment) => Looks.Stop(moment);
 
-    private void Free()
-    {
-        Hide("OnDie");
-        Looks.Remove();
-        Looks = ActionLooks.None;
-        Owner = To = null;
-        Node.SetActive(false);
-    }
-
     protected virtual void Die()
     {
         Hide("OnBorn");
@@ -85,6 +76,15 @@ public abstract class NActionObj : Component
         }
 
         Clock.StartViewTimer(1, Free);
+    }
+
+    private void Free()
+    {
+        Hide("OnDie");
+        Looks.Remove();
+        Looks = ActionLooks.None;
+        Owner = To = null;
+        Node.SetActive(false);
     }
 
     private static FP Length(FollowUp[] skills)
