@@ -106,10 +106,11 @@ function OnEnterChatRoom(room)
   if room == GUILD_ROOM and lobby and lobby:IsRunView('UIGuildList') then EnterGuild() end
 end
 
--- Somebody has sent the player away, whose way may have led over the guild's pages.
+-- Somebody has sent the player away, whose way may have led over the guild's pages. The player's record still names the guild.
 function OnChatLeaveGuild()
   local lobby = NContainerLobby.Instance
-  if lobby and (lobby:IsRunView('UILuaMainGuildMember') or lobby:IsRunView('UILuaInstanceZonesPanel')) then LeaveGuildPage() else ShowGuildPoint() end
+  if lobby and (lobby:IsRunView('UILuaMainGuildMember') or lobby:IsRunView('UILuaInstanceZonesPanel')) then lobby:ReturnHomePage() end
+  NForestRoot.Broadcast('_guildPoint', false)
 end
 
 -- The player is in a guild now: its page takes the place of the list.

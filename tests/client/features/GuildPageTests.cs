@@ -5,14 +5,17 @@ namespace Client.Tests;
 /// <summary>The guild's pages, most of which are scripts, with the local server behind them.</summary>
 public sealed class GuildPageTests : ScriptedLobby
 {
-    [Fact]
-    public void A_guild_calls_nobody_who_has_left_it()
+    [Theory]
+    [InlineData(0, "LeaveGuildPage()")]
+    [InlineData(7, "OnChatLeaveGuild()")]
+    public void A_guild_calls_nobody_who_has_left_it(int stillNamed, string gone)
     {
+        NGlobal.MGame.SetGuildId(stillNamed, "");
         object? calls = null;
         Lobby.ViewByNameSyn("UILobbyMap")!.TreeRoot!.AddListener("_guildPoint", (_, isShown) => calls = isShown);
         Run("NForestRoot.Broadcast('_guildPoint', true)");
         Assert.Equal(true, calls);
-        Run("LeaveGuildPage()");
+        Run(gone);
         Assert.Equal(false, calls);
     }
 
