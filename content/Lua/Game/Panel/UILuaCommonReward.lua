@@ -3,8 +3,8 @@ local Reward = class 'UILuaCommonReward'
 
 local ROW, STEP_X, STEP_Y = 5, 108, 140
 
--- More than two rows stand closer, so that the third shows its upper edge.
-local CLOSER = 122
+-- More than two rows stand closer, so that the third shows its upper edge. Names need two lines between them.
+local CLOSER = 130
 
 -- Up to this many are shown larger. The sheet ends below what it shows, with the button on it.
 local FEW, LARGER = 4, 1.22
