@@ -54,7 +54,7 @@ public sealed class NUIWidgetSelectActor : NUIWidgetToggle
             tab.LocalPosition = new(TabWidth * place++, 0, 0);
     }
 
-    protected override void TabChanged(int iCurrentTab)
+    public override void TabChanged(int iCurrentTab)
     {
         heroList.SetActive(iCurrentTab is not (Beasts or Additions));
         shenShouTableView.SetActive(iCurrentTab == Beasts);

@@ -39,7 +39,7 @@ public sealed class NUIWidgetLevelMap : NUIWidgetToggle
             base.OnClickTab(pWidget);
     }
 
-    protected override void TabChanged(int iCurrentTab)
+    public override void TabChanged(int iCurrentTab)
     {
         var ladder = Ladders[Math.Clamp(iCurrentTab, 0, Ladders.Length - 1)];
         if (Refusal(ladder) is not { } refusal)

@@ -27,7 +27,7 @@ public sealed class NUIWidgetCardPackage : NUIWidgetToggle
         cardPackage?.DirtyData();
     }
 
-    protected override void TabChanged(int iCurrentTab)
+    public override void TabChanged(int iCurrentTab)
     {
         base.TabChanged(iCurrentTab);
         cardPackage?.Push("_cardPackageInit", m_pCardPackage.FindAll(hero => iCurrentTab == 0 || MoveType(hero.ActorId) == iCurrentTab));

@@ -13,7 +13,7 @@ public sealed class AbroadTabs : NUIWidgetToggle
 
     public int Open { get; private set; }
 
-    protected override void TabChanged(int iCurrentTab)
+    public override void TabChanged(int iCurrentTab)
     {
         base.TabChanged(iCurrentTab);
         Open = iCurrentTab;

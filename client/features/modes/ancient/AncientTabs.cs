@@ -3,5 +3,5 @@ namespace Client.Features;
 /// <summary>The difficulties of a chapter.</summary>
 public sealed class AncientTabs : NUIWidgetToggle
 {
-    protected override void TabChanged(int iCurrentTab) => Node.GetAbove<UILuaAncientCheckPoint>()?.ChooseDifficulty(iCurrentTab + 1);
+    public override void TabChanged(int iCurrentTab) => Node.GetAbove<UILuaAncientCheckPoint>()?.ChooseDifficulty(iCurrentTab + 1);
 }

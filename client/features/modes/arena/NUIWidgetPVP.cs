@@ -20,7 +20,7 @@ public sealed class NUIWidgetPVP : NUIWidgetToggle
 
     public int TabIndex() => Math.Max(0, Array.FindIndex(m_conentObjs, static content => content.ActiveSelf));
 
-    protected override void TabChanged(int iCurrentTab)
+    public override void TabChanged(int iCurrentTab)
     {
         base.TabChanged(iCurrentTab);
         NForestRoot.Broadcast("_competitionRewardBtnPoint", NGlobal.MGame.CompetionPackage.GetAwardBtnPoint());

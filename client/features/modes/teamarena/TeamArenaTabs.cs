@@ -10,7 +10,7 @@ public sealed class TeamArenaTabs : NUIWidgetToggle
     /// <summary>One for each tab.</summary>
     [Authored] public Node[] pages { get; set; } = [];
 
-    protected override void TabChanged(int iCurrentTab)
+    public override void TabChanged(int iCurrentTab)
     {
         base.TabChanged(iCurrentTab);
         pages.ShowOnly(iCurrentTab);

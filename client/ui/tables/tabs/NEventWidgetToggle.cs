@@ -10,7 +10,7 @@ public sealed class NEventWidgetToggle : NUIWidgetToggle
 
     public void Open() => OnChangeTab(m_LastWidget ?? m_firstTab);
 
-    protected override void TabChanged(int iCurrentTab)
+    public override void TabChanged(int iCurrentTab)
     {
         if (GetItemsByIndex(iCurrentTab) is not NEventWidgetTab tab)
             return;

@@ -47,9 +47,9 @@ public class NUIWidgetToggle : NUIWidget
 
     public void RefrushTab() => TabRefrush(IndexOf(m_LastWidget));
 
-    protected virtual void TabChanged(int iCurrentTab) { }
+    public virtual void TabChanged(int iCurrentTab) { }
 
-    protected virtual void TabRefrush(int iCurrentTab) { }
+    public virtual void TabRefrush(int iCurrentTab) { }
 
     protected override void Awake()
     {

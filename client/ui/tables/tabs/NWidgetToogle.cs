@@ -7,7 +7,7 @@ public sealed class NWidgetToogle : NUIWidgetToggle
     [Authored] public string m_eventKey { get; set; } = "";
     [Authored] public string m_tabChangeKey { get; set; } = "";
 
-    protected override void TabChanged(int iCurrentTab) => m_treeRoot?.Push(m_tabChangeKey, iCurrentTab);
+    public override void TabChanged(int iCurrentTab) => m_treeRoot?.Push(m_tabChangeKey, iCurrentTab);
 
     protected override void Start() => m_treeRoot?.AddListener(m_eventKey, TreeData);
 
