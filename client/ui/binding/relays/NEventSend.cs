@@ -5,5 +5,9 @@ public sealed class NEventSend : NTreeLeaf
 {
     [Authored] public string eventSendKey { get; set; } = "";
 
-    public void SendEvent() => Push(eventSendKey);
+    public void SendEvent()
+    {
+        Log.Info($"Send Event : {eventSendKey}");
+        Push(eventSendKey);
+    }
 }

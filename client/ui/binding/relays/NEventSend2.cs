@@ -11,5 +11,9 @@ public sealed class NEventSend2 : NTreeLeaf
         set => m_index = value;
     }
 
-    public override void Event() => Push(m_sendEventKey, m_index);
+    public override void Event()
+    {
+        Log.Info($"Send Event : {m_sendEventKey}, index : {m_index}");
+        Push(m_sendEventKey, m_index);
+    }
 }

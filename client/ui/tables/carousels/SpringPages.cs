@@ -95,8 +95,11 @@ public abstract class SpringPages : NTreeLeaf
 
     protected void OnPress(bool pressed)
     {
-        if (!pressed && SpringScript is { Enabled: false } && GetIndexDistance() > 0)
-            StartSpring(Index);
+        if (pressed || SpringScript is not { Enabled: false } || GetIndexDistance() == 0)
+            return;
+
+        Log.Info("NEventSpringPanel Reset Position");
+        StartSpring(Index);
     }
 
     protected virtual void OnDragStart()

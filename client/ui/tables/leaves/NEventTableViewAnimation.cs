@@ -38,6 +38,7 @@ public sealed class NEventTableViewAnimation : NTreeLeaf
             if (m_tableView.UseCellByIndex(row) is not { } cell)
                 continue;
 
+            Log.Info($"play index ...... {row}");
             cell.Node.SetActive(true);
             yield return m_timeInterval;
         }

@@ -5,5 +5,9 @@ public sealed class NEventGridReposition : NTreeLeaf
 {
     [Authored] public Layout m_grid { get; set; } = null!;
 
-    protected override void TreeData(string? eventKey, object? data) => m_grid.Reposition();
+    protected override void TreeData(string? eventKey, object? data)
+    {
+        Log.Info("EventGridRepositon ...");
+        m_grid.Reposition();
+    }
 }

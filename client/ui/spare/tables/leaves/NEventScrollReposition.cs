@@ -5,5 +5,9 @@ public sealed class NEventScrollReposition : Component
 {
     [Authored] public ScrollView m_scrollView { get; set; } = null!;
 
-    public void Repositon() => m_scrollView.ResetPosition();
+    public void Repositon()
+    {
+        Log.Info("reposition ...");
+        m_scrollView.ResetPosition();
+    }
 }

@@ -14,7 +14,11 @@ public sealed class NEventTableReposition : NTreeLeaf
         table.Node.SetActive(true);
     }
 
-    protected override void TreeData(string? eventKey, object? data) => StartRoutine(Place());
+    protected override void TreeData(string? eventKey, object? data)
+    {
+        Log.Info("EventTable Reposition");
+        StartRoutine(Place());
+    }
 
     private IEnumerator Place()
     {

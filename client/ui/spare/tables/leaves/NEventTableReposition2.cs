@@ -5,5 +5,9 @@ public sealed class NEventTableReposition2 : NTreeLeaf
 {
     [Authored] public Layout table { get; set; } = null!;
 
-    protected override void TreeData(string? eventKey, object? data) => table.Reposition();
+    protected override void TreeData(string? eventKey, object? data)
+    {
+        Log.Info("TableRepositon2");
+        table.Reposition();
+    }
 }

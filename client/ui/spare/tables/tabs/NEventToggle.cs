@@ -14,8 +14,11 @@ public sealed class NEventToggle : NTreeLeaf
 
         foreach (var record in eventStateList)
         {
-            if (record.eventState == state)
-                Push(record.eventKey, record.Data);
+            if (record.eventState != state)
+                continue;
+
+            Log.Info($"EventToogle {record.eventKey}, data : {record.Data}");
+            Push(record.eventKey, record.Data);
         }
 
         m_state = state;
