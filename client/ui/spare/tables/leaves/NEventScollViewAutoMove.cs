@@ -35,11 +35,13 @@ public sealed class NEventScollViewAutoMove : NTreeLeaf
     {
         yield return m_waitTime;
         int steps = (int)MathF.Ceiling(seconds / Step);
-        for (int i = 0; i < steps; i++)
+        float by = -way * Step / seconds;
+        double start = Time.Now;
+        for (int done = 0; done < steps; yield return null)
         {
-            float by = -way * Step / seconds;
-            m_scrollView.MoveRelative(m_arragement == 0 ? new(by, 0, 0) : new(0, by, 0));
-            yield return Step;
+            // A frame may be longer than a step.
+            for (; done < steps && start + done * Step <= Time.Now; done++)
+                m_scrollView.MoveRelative(m_arragement == 0 ? new(by, 0, 0) : new(0, by, 0));
         }
     }
 }
