@@ -21,12 +21,12 @@ public sealed class NUIWaiting : NViewBase
     /// <summary>Shows at once.</summary>
     public bool AllShow { get; set; }
 
-    public override void OpenPanel(NIntent? data) => Open(atOnce: false);
+    public override void OpenPanel(NIntent? data) => Open(atOnce: false, data);
 
     /// <param name="atOnce">Shows without the delay.</param>
-    public void Open(bool atOnce)
+    public void Open(bool atOnce, NIntent? data = null)
     {
-        PushOpening(null);
+        PushOpening(data);
         Node.SetActive(true);
         _show?.Stop();
         _show = StartRoutine(Show(atOnce || AllShow || m_lastOpenFrame == Time.Frame ? 0 : Delay));

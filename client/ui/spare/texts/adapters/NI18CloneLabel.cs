@@ -7,7 +7,10 @@ public sealed class NI18CloneLabel : Component
 
     protected override void Start()
     {
+        if (Get<Label>() is not { } own)
+            return;
+
         foreach (var label in m_childrenLabels)
-            label.Text = Get<Label>()?.Text ?? "";
+            label.Text = own.Text;
     }
 }
