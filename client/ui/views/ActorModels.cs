@@ -143,6 +143,8 @@ internal sealed class ActorModels(Node home, params (EAnimState State, Wrap Wrap
             return;
         }
 
+        // The same look may have been asked for twice, with another one between.
+        Undress(actor);
         actor.effectAssembles = Array.ConvertAll(effects, static e => (e, e.Parent));
         Play(actor);
     }
