@@ -148,14 +148,18 @@ public static partial class QuillRichText
         var (low, high) = (at + placed.v0, at + placed.v1);
         var (u0, u1) = InTexture(placed);
         float sizePD = finalSize * pixelDensity;
-        if (gradient)
+        if (placed.channel is not (0 or 15))
+        {
+            s_c0 = s_c1 = InChannel(color, placed.channel);
+        }
+        else if (gradient)
         {
             s_c0 = Color.Lerp(gb, gt, (sizePD + placed.v0.Y / fontScale) / sizePD);
             s_c1 = Color.Lerp(gb, gt, (sizePD + placed.v1.Y / fontScale) / sizePD);
         }
         else
         {
-            s_c0 = s_c1 = placed.channel is 0 or 15 ? color : InChannel(color, placed.channel);
+            s_c0 = s_c1 = color;
         }
 
         float slant = style.Italic ? 0.1f * (high.Y - low.Y) : 0;

@@ -34,7 +34,7 @@ public partial class UIRichTextLabel
         if (ProcessedText.Length == 0)
             return 0;
 
-        float line = FontSize + SpacingY;
+        float line = defaultFontSize + SpacingY;
         var (move, edge) = key switch
         {
             Engine.Key.Up => (new Vector2(0, line), 0),

@@ -116,14 +116,8 @@ public partial class UIRichTextLabel : Label
 
     public bool HasWrapText() => !Wrap(Text, out _);
 
-    /// <summary>How many characters of a plain text must go from the front so that its end fills one line.</summary>
-    public int CalculateOffsetToFit(string text)
-    {
-        Prepare(PrintedFontSize);
-        (QuillRichText.encoding, QuillRichText.symbolStyle) = (false, SymbolStyle.None);
-        QuillRichText.Update();
-        return QuillRichText.CalculateOffsetToFit(text);
-    }
+    /// <inheritdoc cref="Label.OffsetToFit"/>
+    public int CalculateOffsetToFit(string text) => OffsetToFit(text);
 
     protected override void PrepareSymbols()
     {
