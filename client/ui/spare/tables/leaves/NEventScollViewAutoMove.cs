@@ -37,11 +37,13 @@ public sealed class NEventScollViewAutoMove : NTreeLeaf
         int steps = (int)MathF.Ceiling(seconds / Step);
         float by = -way * Step / seconds;
         double start = Time.Now;
-        for (int done = 0; done < steps; yield return null)
+        int done = 0;
+        while (done < steps)
         {
             // A frame may be longer than a step.
             for (; done < steps && start + done * Step <= Time.Now; done++)
                 m_scrollView.MoveRelative(m_arragement == 0 ? new(by, 0, 0) : new(0, by, 0));
+            yield return null;
         }
     }
 }
