@@ -24,7 +24,7 @@ public sealed class Tour(string file, IEnumerable<string> lines, Func<string, Ta
     private const double LongestMove = 3;
 
     /// <summary>A tip is to be seen before it goes.</summary>
-    private const double LongestPose = 1.5;
+    private const double LongestPose = 1;
 
     /// <summary>What a touch leads to may begin a little later.</summary>
     private const int QuietFrames = 3;
