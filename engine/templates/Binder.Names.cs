@@ -85,9 +85,10 @@ internal sealed partial class Binder
         var start = colon < 0 ? part.Node : Target(part, word[..colon], typeof(Node)) ?? throw new FormatException($"no node '{word[..colon]}'");
         for (var node = start; node != null; node = colon < 0 ? node.Parent : null)
         {
+            // A button that called its own handler would call it for ever.
             foreach (var component in node.Components)
             {
-                if (component.GetType().GetMethod(name, AnyMethod, []) is { } method)
+                if (component != part.Component && component.GetType().GetMethod(name, AnyMethod, []) is { } method)
                     return method.CreateDelegate(DelegateType(method.ReturnType), component);
             }
         }

@@ -39,6 +39,9 @@ public sealed class TestLeaf : Component
     [Authored] public TestState[] states = [];
     [Authored] public CallbackList Click { get; private set; } = new();
     public int runs;
+
+    /// <summary>Has the name of what its own clicks call above it.</summary>
+    public void ClosePanel() => runs++;
 }
 
 public sealed class TestState
