@@ -58,8 +58,12 @@ public sealed class NBuffQueue(NActor owner)
                 leaving.Add(buff);
         }
 
-        if (row.Type.IsReplacing())
-            leaving.AddRange(BuffObjList.FindAll(buff => buff.BuffType == row.Type && buff.From == pFrom));
+        foreach (var buff in BuffObjList)
+        {
+            if (row.Type.IsReplacing() && buff.BuffType == row.Type && buff.From == pFrom && !leaving.Contains(buff))
+                leaving.Add(buff);
+        }
+
         for (int i = leaving.Count - 1; i >= 0; i--)
             RevertBuff(leaving[i]);
 
