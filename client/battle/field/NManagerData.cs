@@ -14,8 +14,6 @@ public sealed class NManagerData
     public bool HasFigures => AttackStatisticDataDict.Values.Concat(DefenceStatisticDataDict.Values)
         .Any(static record => record.DamageData != 0 || record.CureData != 0 || record.BearDamage != 0);
 
-    private static IEnumerable<NActor> Heroes => NGlobal.MPhase.ActorGroup.ActorList.Where(static actor => actor.Type == EActorType.EAT_Hero);
-
     public void Init()
     {
         TurnCounts.Clear();
@@ -42,18 +40,22 @@ public sealed class NManagerData
     /// <summary>Against monsters all heroes count for the player.</summary>
     public void StatisticDataPVE()
     {
-        foreach (var hero in Heroes)
-            HeroData(hero, AttackStatisticDataDict);
+        foreach (var actor in NGlobal.MPhase.ActorGroup.ActorList)
+        {
+            if (actor.Type == EActorType.EAT_Hero)
+                HeroData(actor, AttackStatisticDataDict);
+        }
+
         if (NGlobal.MPhase.ActorGroup.ShenShou is { } own)
             ShenShouData(own, AttackStatisticDataDict);
     }
 
     public void StatisticDataPVP()
     {
-        foreach (var hero in Heroes)
+        foreach (var actor in NGlobal.MPhase.ActorGroup.ActorList)
         {
-            if (hero.ActorSide is EActorSide.EAS_Attack or EActorSide.EAS_Defence)
-                Of(hero, hero.ActorSide).BearDamage = hero.BearDamage;
+            if (actor.Type == EActorType.EAT_Hero && actor.ActorSide is EActorSide.EAS_Attack or EActorSide.EAS_Defence)
+                Of(actor, actor.ActorSide).BearDamage = actor.BearDamage;
         }
 
         if (NGlobal.MPhase.ActorGroup.ShenShou is { } own)
