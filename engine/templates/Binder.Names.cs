@@ -85,11 +85,15 @@ internal sealed partial class Binder
         var start = colon < 0 ? part.Node : Target(part, word[..colon], typeof(Node)) ?? throw new FormatException($"no node '{word[..colon]}'");
         for (var node = start; node != null; node = colon < 0 ? node.Parent : null)
         {
-            // A button that called its own handler would call it for ever.
             foreach (var component in node.Components)
             {
-                if (component != part.Component && component.GetType().GetMethod(name, AnyMethod, []) is { } method)
-                    return method.CreateDelegate(DelegateType(method.ReturnType), component);
+                if (component.GetType().GetMethod(name, AnyMethod, []) is not { } method)
+                    continue;
+
+                // Such as a button whose click calls the handler that clicks it.
+                return component == part.Component
+                    ? throw new FormatException($"'{name}' is an operation of this {part.Type.Name} itself, which would call it for ever")
+                    : method.CreateDelegate(DelegateType(method.ReturnType), component);
             }
         }
 

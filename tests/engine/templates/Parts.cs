@@ -40,8 +40,7 @@ public sealed class TestLeaf : Component
     [Authored] public CallbackList Click { get; private set; } = new();
     public int runs;
 
-    /// <summary>Has the name of what its own clicks call above it.</summary>
-    public void ClosePanel() => runs++;
+    public void OnClick() => Click.Run();
 }
 
 public sealed class TestState
