@@ -107,6 +107,8 @@ public sealed class UILuaFriendsPanel : NViewBase
     /// <summary>Whoever taps something here waits for the chat's answer, or the next tap would go to what has moved there.</summary>
     private static void Await(Action ask) => NManagerNet.Instance.Await(ask);
 
+    private static PlayerRowButton Asks(string word, Action? request) => new(word, request is null ? null : () => Await(request));
+
     private void Reload() => NManagerNet.Instance.Look(() => Choose(_page));
 
     private void Choose(FriendsPage chosen)
@@ -184,18 +186,19 @@ public sealed class UILuaFriendsPanel : NViewBase
     private PlayerRow Friend(ContentMsg player) => PlayerRow.Friend(player) with
     {
         First = player.isReceiveHeart ? null
-            : new("friend_heart_take", Friends.isReceiveHeartBeyond() ? null : () => Await(() => Friends.ReceiveHeartRequest([player.Key], _ => Show())))
+            : Asks("friend_heart_take", Friends.isReceiveHeartBeyond() ? null : () => Friends.ReceiveHeartRequest([player.Key], _ => Show())) with
             {
-                Icon = "cur_heart", Look = Take,
+                Icon = "cur_heart",
+                Look = Take,
             },
         Second = player.isGiftHeart ? Sent
-            : new("friend_heart_give", () => Await(() => Friends.GiftHeartRequest([player.Key], _ => Show()))) { Icon = "cur_heart" },
+            : Asks("friend_heart_give", () => Friends.GiftHeartRequest([player.Key], _ => Show())) with { Icon = "cur_heart" },
     };
 
     private PlayerRow Applicant(ContentMsg player) => PlayerRow.Of(player) with
     {
-        First = new("friend_refuse", () => Await(() => Friends.RefusedApplication([player.Key], Show))),
-        Second = new("friend_accept", () => Await(() => Friends.AgreedApplication([player.Key], _ => Show()))) { Look = Take },
+        First = Asks("friend_refuse", () => Friends.RefusedApplication([player.Key], Show)),
+        Second = Asks("friend_accept", () => Friends.AgreedApplication([player.Key], _ => Show())) with { Look = Take },
     };
 
     private PlayerRow Found(KeyValuePair<string, PlayerInfoWithCard> found)
@@ -208,7 +211,7 @@ public sealed class UILuaFriendsPanel : NViewBase
             {
                 RelationType.Friend => null,
                 RelationType.HaveApplied => new("friend_asked", null),
-                _ => new("friend_add", () => Await(() => Friends.RequestFriend(found.Key, _ => Show()))),
+                _ => Asks("friend_add", () => Friends.RequestFriend(found.Key, _ => Show())),
             },
         };
     }
@@ -246,6 +249,6 @@ public sealed class UILuaFriendsPanel : NViewBase
 
     private PlayerRow Blocked(ContentMsg player) => PlayerRow.Of(player) with
     {
-        Second = new("friend_unblock", () => Await(() => Friends.DeleteBlackListRequest([player.Key], _ => Show()))),
+        Second = Asks("friend_unblock", () => Friends.DeleteBlackListRequest([player.Key], _ => Show())),
     };
 }
