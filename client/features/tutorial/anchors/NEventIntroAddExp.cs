@@ -13,6 +13,7 @@ public sealed class NEventIntroAddExp : NEventIntroCustomHand
             return Nothing($"intrId : {step.ID}, first hero not find!");
 
         m_tableView.ScrollViewToIndex(place / NHeroTableData.Columns);
-        return m_tableData.HeroObjectByIndex(place) ?? Nothing($"IntroId : {step.ID}, first hero not find object!");
+        // Only the button beside the hero gives the potion.
+        return m_tableData.HeroObjectByIndex(place)?.GetBelow<NEventLongPress>()?.Node ?? Nothing($"IntroId : {step.ID}, first hero not find object!");
     }
 }

@@ -31,9 +31,10 @@ public sealed class NIntroForce : NIntroBase
     {
         base.Open(introId, eventObject);
         var step = Step(introId);
-        bool hand = step.IntroShowType is ForceHand or ForceHandText or ForceHandTextIcon;
-        if (hand && eventObject != null)
-            m_introHand.Open(introId, eventObject, openHandTips: true, CompleteStep);
+        // A hand on what feels no touch would let nobody go on.
+        bool hand = eventObject?.Get<Hitbox>() != null && step.IntroShowType is ForceHand or ForceHandText or ForceHandTextIcon;
+        if (hand)
+            m_introHand.Open(introId, eventObject!, openHandTips: true, CompleteStep);
         else
             m_introHand.DisableObject();
 
