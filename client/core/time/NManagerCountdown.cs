@@ -87,7 +87,7 @@ public sealed class NManagerCountdown : Component
         while (data.Values.Min() is { } next)
         {
             // Only the server's clock goes on while the computer sleeps, and at its own pace while a battle runs fast.
-            while (next.EndTime > NGlobal.MGame.ServerTime())
+            while (!next.IsOver)
                 yield return null;
 
             Call(next);

@@ -51,6 +51,21 @@ public class WaitingForTimeTests
     }
 
     [Fact]
+    public void Countdowns_from_before_the_first_login_end_by_real_time_or_with_the_login()
+    {
+        NGlobal.MGame = new();
+        Add("early", 5);
+        Add("long", 600);
+        Pass(4);
+        Assert.Empty(_heard);
+        Pass(1);
+        Assert.Equal(["early"], _heard);
+        NGlobal.MGame.syncHeart = new() { CurrentTime = Now };
+        Pass(1);
+        Assert.Equal(["early", "long"], _heard);
+    }
+
+    [Fact]
     public void Spans_of_time_are_told_once_when_the_clock_comes_into_them()
     {
         int day = NGlobal.MGame.ServerDayTime();
