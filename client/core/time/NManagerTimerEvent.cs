@@ -87,8 +87,8 @@ public sealed partial class NManagerTimerEvent : Component
         {
             if (events.TryGetValue(eventId, out var data) && data.Check(time))
             {
-                events.Remove(eventId);
                 Run(data);
+                events.Remove(eventId);
             }
         }
     }
