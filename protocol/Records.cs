@@ -31,7 +31,8 @@ public static class Records
             }
             else
             {
-                own.Accessor.SetValue(record, value);
+                // A message can be missing; an empty one stands for it, as 0 does for a number.
+                own.Accessor.SetValue(record, value ?? own.MessageType.Parser.ParseFrom([]));
             }
         }
     }

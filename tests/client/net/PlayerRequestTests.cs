@@ -50,7 +50,7 @@ public sealed class PlayerRequestTests : IDisposable
         var strongest = Game.CardInfoPackage.GetOwnedCards()[0];
         Assert.Equal((2, 9, 80, 0, 5), (strongest.ActorId, strongest.Level, strongest.Blood, strongest.PayGold, strongest.SkinIdList[0]));
         // Results are signed over the record's bytes, which tell a 0 from nothing.
-        Assert.Equal((true, true, false), (strongest.HasCrown, strongest.HasSpeed, strongest.HasPayGold));
+        Assert.Equal((true, true, true, false), (strongest.HasCrown, strongest.HasSpeed, strongest.EquipedItemSeq != null, strongest.HasPayGold));
         Assert.Equal(["ZorqLogin", "UpdateNickName", "PlayerActorListOwnedCardAfter"], _line.Peer.Names);
     }
 
