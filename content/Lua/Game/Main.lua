@@ -21,7 +21,7 @@ function GameInit() Waiting = {} end
 -- A scene has ended.
 function OnDestroy() end
 
--- Every reply passes here first, except where a look was refused. Whoever answers true has dealt with it, and nobody else hears of it.
+-- Every reply passes here first. Whoever answers true has dealt with it, and nobody else hears of it.
 function RpcError(code, name, connection)
   return false
 end
