@@ -35,10 +35,10 @@ public sealed partial class NDataStuffPackage
 
         bool Take(int id, int count)
         {
-            if (left.GetValueOrDefault(id) < count)
+            if (!left.TryGetValue(id, out int held) || held < count)
                 return false;
 
-            left[id] -= count;
+            left[id] = held - count;
             return true;
         }
     }

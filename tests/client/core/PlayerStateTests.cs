@@ -91,7 +91,7 @@ public sealed class PlayerStateTests
     [InlineData(false, Leather, 2)]
     public void Things_can_be_worn_when_the_bag_has_their_parts(bool can, params int[] bag)
     {
-        NGlobal.SysItemInfoList = GameData.Table<NSysItemInfoList>($"ID@TYPE@COMPOSE_TO@CHIP_REQ\n{LeatherScrap}@4@{Leather}@10");
+        NGlobal.SysItemInfoList = GameData.Table<NSysItemInfoList>($"ID@TYPE@COMPOSE_TO@CHIP_REQ\n{LeatherScrap}@4@{Leather}@10\n{LeatherScrap + 1}@4@{Buckle}@");
         NGlobal.SysItemConfigList = GameData.Table<NSysItemConfigList>($"ITEM_ID@SUB_ITEM_1@SUB_ITEM_2\n{PlateItem}@{Buckle}@{Leather}");
         Reward([.. bag.Chunk(2).Select((stack, i) => new StuffInfo { Id = i, ItemId = stack[0], Count = stack[1] })]);
         Assert.Equal(can, _game.ItemCanEquip(PlateItem));
