@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Battle;
 
 /// <summary>The places of a side's formation by their number, as the client's configuration lays them out.</summary>
@@ -14,14 +12,14 @@ public static class StanceGrid
         var grid = new Dictionary<int, TSVector>();
         var config = NGlobal.SysConfig;
         int rows = config.GetIntConfigValue("row_count"), columns = config.GetIntConfigValue("column_count");
-        if (rows <= 0 || config.GetStringArrayValue(start) is not [var x, var y, var z])
+        if (rows <= 0 || config.GetFloatArrayValue(start) is not [var x, var y, var z, ..])
             return grid;
 
         var interval = FP.FromFloat(config.GetFloatValue("interval")) * towards;
         for (int i = 0; i < rows; i++)
         {
             for (int j = 0; j < columns; j++)
-                grid[i * columns + j] = new(FP.Parse(x) + interval * j, FP.Parse(y), FP.Parse(z) - interval * i);
+                grid[i * columns + j] = new(FP.FromFloat(x) + interval * j, FP.FromFloat(y), FP.FromFloat(z) - interval * i);
         }
 
         return grid;
