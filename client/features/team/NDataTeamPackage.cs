@@ -52,9 +52,9 @@ public sealed class NDataTeamPackage : NDataPackage
     public void SetPlaces(PlayerTeamIndex index, IEnumerable<int> places) => Set(index, Teams.GetValueOrDefault(index, new()).With(team =>
         team.PositionInfos = Write(places)));
 
-    public List<int> Heroes(int index) => Parse(TrioTeamOf((PlayerTeamIndex)index) is var (type, team)
-        ? NGlobal.MGame.APvpPackage.GetPlayerTeam(type, team)
-        : Get((PlayerTeamIndex)index)?.PlayerCardIds ?? "");
+    public List<int> Heroes(int index) => TrioTeamOf((PlayerTeamIndex)index) is var (type, team)
+        ? LevelSceneData.ParseCardStance(NGlobal.MGame.APvpPackage.GetPlayerTeam(type, team))
+        : Parse(Get((PlayerTeamIndex)index)?.PlayerCardIds ?? "");
 
     /// <summary>Where the heroes of a team stand, in their order.</summary>
     public List<int> Places(int index) => Parse(TrioTeamOf((PlayerTeamIndex)index) is var (type, team)
