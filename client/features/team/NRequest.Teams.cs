@@ -36,15 +36,15 @@ public static partial class NRequest
     });
 
     /// <summary>Saves a team; heroes and places that aren't given stay as they are.</summary>
-    public static void UpdatePlayerTeam(int index, int teamId, string playerIds, int shenShouId, string positions, Callback callback)
+    public static void UpdatePlayerTeam(int index, int teamId, string? playerIds, int shenShouId, string? positions, Callback callback)
     {
         var slot = (PlayerTeamIndex)index;
         var saved = NGlobal.MGame.GetPlayerTeam(slot);
         var request = new UpdatePlayerTeamRequest
         {
-            PlayerCardIds = playerIds.Length > 0 ? playerIds : saved?.PlayerCardIds ?? "",
+            PlayerCardIds = string.IsNullOrEmpty(playerIds) ? saved?.PlayerCardIds ?? "" : playerIds,
             TeamId = teamId,
-            PositionInfos = positions.Length > 0 ? positions : saved?.PositionInfos ?? "",
+            PositionInfos = string.IsNullOrEmpty(positions) ? saved?.PositionInfos ?? "" : positions,
             ShenShouId = shenShouId,
         };
         Send(Rpcs.UpdatePlayerTeam, request, _ =>
