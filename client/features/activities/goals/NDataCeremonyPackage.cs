@@ -30,7 +30,7 @@ public sealed class NDataCeremonyPackage : NDataPackage
     }
 
     public bool IsGotForID(int ceremonyId) =>
-        m_ceremonyActivity.AchieveActivityIds.Split(',').Contains(ceremonyId.AsText());
+        m_ceremonyActivity.AchieveActivityIds.Split(',').Any(part => int.TryParse(part, out int id) && id == ceremonyId);
 
     public int GetCeremonyStateByType(int type) => _goals[type];
 
