@@ -13,11 +13,11 @@ public sealed partial class NDataRecommendTask : NDataElement
     [Column("SORT")] public int Sort { get; init; }
 }
 
-public sealed class NDataRecommendTaskList : NData<NDataRecommendTask>
+public sealed class NDataRecommendTaskList()
+    : NKeyedData<NDataRecommendTask, int>(static row => row.ID, "There are two recommended tasks with the ID")
 {
     /// <summary>Counted by their ids from 1 on, as many as there are: what stands behind a gap isn't found.</summary>
-    private IEnumerable<NDataRecommendTask> Rows =>
-        Enumerable.Range(1, ElementList.Select(static row => row.ID).Distinct().Count()).Select(id => this[id]).OfType<NDataRecommendTask>();
+    private new IEnumerable<NDataRecommendTask> Rows => Enumerable.Range(1, base.Rows.Count()).Select(Find).OfType<NDataRecommendTask>();
 
     public List<NDataRecommendTask> GetMainList() => GetSubList(0);
     public List<NDataRecommendTask> GetSubList(int parentID) => [.. Rows.Where(row => row.Parent_ID == parentID)];
