@@ -15,8 +15,11 @@ public sealed partial class NDataWeaponPackage : NDataPackage
 
     public static int GetHashCode(int actorId, WeaponType type) => actorId * 10 + (int)type;
 
-    public void Init(ActorWeaponResponse response)
+    public void Init(ActorWeaponResponse? response)
     {
+        if (response is null)
+            return;
+
         m_actorWeaponMap.Clear();
         foreach (var info in response.Infos)
             InitActorWeaponInfo(info);
