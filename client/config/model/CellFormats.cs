@@ -124,7 +124,12 @@ public static class CellFormats
             if (colon < 0)
                 throw new FormatException($"\"{piece}\" has no \":\"");
 
-            if (!map.TryAdd(readKey(piece[..colon]), readValue(piece[(colon + 1)..])))
+            // What follows a second ":" is left out.
+            var value = piece[(colon + 1)..];
+            if (value.IndexOf(':') is >= 0 and var end)
+                value = value[..end];
+
+            if (!map.TryAdd(readKey(piece[..colon]), readValue(value)))
                 throw new FormatException($"\"{piece[..colon]}\" stands there twice");
         }
 

@@ -10,7 +10,7 @@ public class TextValueTests
         Assert.Equal((32768, -65536), ("0.5,-1".ToV2().x.Raw, "0.5,-1".ToV2().y.Raw));
         Assert.Equal([1, 2], "1;;2;".ToIs(';'));
         Assert.Equal([true, false, false], "1;0;true".ToBools());
-        Assert.Equal("a:1,2;b:", "a:1,2;b:".ToD().ToS());
+        Assert.Equal("a:1,2;b:", "a:1,2:9;b:".ToD().ToS());
         Assert.Equal("0.5,-1,2", "0.5,-1,2".ToV3().ToS());
         Assert.Equal(new Quaternion(0, 0.5f, -1, 2), "0,0.5,-1,2,9".ToQ4());
         Assert.Equal([3, 4], "3,,4".ToListInt());
