@@ -8,9 +8,16 @@ public static class HeroStrength
         hero.PLeech, hero.MLeech, hero.Speed, hero.RecoverHP, hero.RecoverCD, hero.PRealDamageRatio, hero.MRealDamageRatio);
 
     /// <summary>The strength of a record that didn't come from the server, which would tell it.</summary>
-    public static float Of(OwnedCardInfo card) => Sum(
-        FP.FromFloat(card.Blood), FP.FromFloat(card.PhysicalAttack), FP.FromFloat(card.MagicAttack),
-        FP.FromFloat(card.PhysicalDefence), FP.FromFloat(card.MagicDefence)).AsFloat();
+    public static float Of(OwnedCardInfo card)
+    {
+        float[] stats =
+        [
+            card.Blood, card.PhysicalAttack, card.MagicAttack, card.PhysicalDefence, card.MagicDefence, card.PhysicalCritical, card.MagicCritical,
+            card.PhysicalPenetrate, card.MagicPenetrate, card.PhysicalStealLife, card.MagicStealLife, card.Speed, card.RecoverBlood, card.RecoverAnger,
+            card.PhysicalOff, card.MagicOff,
+        ];
+        return Sum([.. stats.Select(FP.FromFloat)]).AsFloat();
+    }
 
     /// <summary>What a treasure adds.</summary>
     public static FP Of(NSysTreasureProperty gain) => Sum(
