@@ -10,7 +10,12 @@ public sealed class NNetPush
 
     /// <summary>Takes the place of who has heard the push before.</summary>
     /// <returns>Ends this handler, and none that has taken its place.</returns>
-    public IDisposable RegisterPush(string name, DelegatePushRPC rpc) => _handlers[name] = new(this, name, rpc);
+    public IDisposable RegisterPush(string name, DelegatePushRPC rpc)
+    {
+        if (HaveKey(name))
+            Log.Info($"NNetPush! {name} has another listener now");
+        return _handlers[name] = new(this, name, rpc);
+    }
 
     public void RemovePush(string name) => _handlers.Remove(name);
 
