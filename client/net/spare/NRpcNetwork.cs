@@ -111,7 +111,7 @@ public sealed class NRpcNetwork(string host, int port)
                 Receive();
             Send();
         }
-        catch (Exception error) when (error is SocketException or IOException)
+        catch (Exception error)
         {
             Log.Warning($"<Net> {host}:{port}: {error.Message}");
             Disconnect();
