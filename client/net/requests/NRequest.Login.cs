@@ -68,14 +68,16 @@ public static partial class NRequest
             bool accepted = reply.ErrorCode == UpdateNickNameErrorCode.UpdateNickName_NONE;
             if (!accepted)
             {
-                Views.Tip(reply.ErrorCode switch
+                string? text = reply.ErrorCode switch
                 {
                     UpdateNickNameErrorCode.UpdateNickName_IS_REPEAT => "441",
                     UpdateNickNameErrorCode.UpdateNickName_IS_EMPTY => "440",
                     UpdateNickNameErrorCode.UpdateNickName_IS_LARGE => "442",
                     UpdateNickNameErrorCode.UpdateNickName_NOT_LAW => "unlawfulNickName",
-                    var other => other.ToString(),
-                });
+                    _ => null,
+                };
+                // Other codes are told as they are: texts about something else have the same numbers.
+                Views.Say(text is null ? reply.ErrorCode.ToString() : NManagerLanguage.TextByKeyAndValue(text));
             }
             else if (reply.PlayerINfo is { } player)
             {
