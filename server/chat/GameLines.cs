@@ -16,8 +16,10 @@ internal sealed partial class GameLines(ContentPack content)
 
     private readonly HashSet<string> _links =
     [
-        .. from language in (string[])["English", "Chinese"]
-           from line in Table.Lines(content, language)
+        // The content may have got another language since, whose texts lie beside the others and the tables.
+        .. from file in content.Names
+           where file.StartsWith($"{ContentPack.Bundles}Text/", StringComparison.Ordinal)
+           from line in content.ReadText(file).Split('\n')
            where Texts.Contains(line.Split(',')[0])
            select Link().Match(line).Groups[1].Value,
     ];
@@ -25,7 +27,7 @@ internal sealed partial class GameLines(ContentPack content)
     public bool Include(string line)
     {
         var link = Link().Match(line);
-        return _links.Contains(link.Groups[1].Value) && !Colour().Replace(line.Remove(link.Index, link.Length), "").AsSpan().ContainsAny('[', ']');
+        return link.Success && _links.Contains(link.Groups[1].Value) && !Colour().Replace(line.Remove(link.Index, link.Length), "").AsSpan().ContainsAny('[', ']');
     }
 
     [GeneratedRegex(@"\[url=[^\[\]]*]\[u]([^\[\]]*)\[/u]\[/url]")]

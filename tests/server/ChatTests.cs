@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Text.Json;
 
 namespace Server.Tests;
@@ -107,6 +108,28 @@ public sealed class ChatTests : IDisposable
         using var ann = Join("ann");
         var refusal = ann.Refusal(Rpcs.SendMsg, new() { Msg = new() { RoomId = World, Content = $$"""{"content":"{{line}}","msgType":"2"}""" } });
         Assert.Equal(isGames ? 0 : ErrorCode.CLIENT_REQUEST_PARAM_ERROR, refusal);
+    }
+
+    [Fact]
+    public void The_game_also_writes_in_languages_that_the_content_has_got_since()
+    {
+        var folder = Directory.CreateTempSubdirectory("server-test");
+        string file = Path.Combine(folder.CreateSubdirectory(ContentPack.Folder).FullName, ContentPack.FileName);
+        using (var pack = ZipFile.Open(file, ZipArchiveMode.Create))
+        {
+            using var texts = new StreamWriter(pack.CreateEntry($"{ContentPack.Bundles}Text/German{ContentPack.BundleEnding}").Open());
+            texts.WriteLine("chat_guildFrinedInvitationLink,{1} will dich haben. [url={0}][u]Gilde beitreten[/u][/url]");
+            texts.WriteLine("online_pvp_invite,Komm spielen!");
+        }
+
+        using (var content = new ContentPack(folder.FullName))
+        {
+            var lines = new GameLines(content);
+            Assert.True(lines.Include("Bees will dich haben. [url=JoinGuild:70005,0][u]Gilde beitreten[/u][/url]"));
+            Assert.False(lines.Include("[FF0000]The server ends now[-]"));
+        }
+
+        folder.Delete(recursive: true);
     }
 
     [Fact]
