@@ -82,10 +82,12 @@ internal static class GuildRequests
         return GuildHelperRequests.Settle(call, member);
     }
 
-    /// <summary>Nothing is left of the guild but what its members have still to get.</summary>
+    /// <summary>Nothing is left of the guild but what its members have still to get, also for a war that ends with it.</summary>
     public static void End(Call call, Guild guild)
     {
         GuildBosses.Reward(call, guild.Boss);
+        if (call.Wars.Of(guild.Id) is { War.IsOver: false } war)
+            WarSpoils.Share(call, war);
         call.Guilds.Remove(guild);
     }
 

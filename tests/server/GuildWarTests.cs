@@ -205,6 +205,20 @@ public sealed class GuildWarTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_fought_along_gets_a_part_also_if_the_guild_ends_before_the_war()
+    {
+        _player.Ask(Rpcs.QuitGuild, new());
+        _player.FoundGuild("Brief");
+        BeginWar();
+        March(Camp);
+        _player.Ask(Rpcs.GuildBattleArrange, new() { PointId = Camp, ArmyId = 1 });
+        long villager = _player.Ask(Rpcs.GuildMemberList, new()).GuildMember.First(member => member.UserId != _player.Profile.UserId).UserId;
+        _player.Ask(Rpcs.UpdateGuildRole, new() { MemberUserId = villager, GuildRole = GuildRole.Leader });
+        _player.Ask(Rpcs.QuitGuild, new());
+        Assert.Single(_player.Letters(WarSpoils.LostLetter));
+    }
+
+    [Fact]
     public void A_war_of_a_clock_that_was_ahead_holds_up_no_other()
     {
         BeginWar();
