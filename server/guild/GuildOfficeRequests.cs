@@ -11,6 +11,9 @@ internal static class GuildOfficeRequests
     private const int RoomOpened = 1, RoomClosed = 2;
     private const int SilentDays = 7;
 
+    /// <summary>So many players of a household may be a family with its friends. They take no more than half of the places that any guild has for players.</summary>
+    private const int Family = 8;
+
     public static void Add(RequestTable table)
     {
         table.Add(Rpcs.GuildApplyList, (call, _) =>
@@ -37,7 +40,8 @@ internal static class GuildOfficeRequests
 
     /// <summary>
     /// Officers whom the server plays part with somebody when their guild is full, or a few players who never come back would keep everybody else out.
-    /// Whoever is here stays, and so does whoever has done something for the guild lately, unless his household has more seats than the newcomer's will have.
+    /// Whoever is here stays, and so does whoever has done something for the guild lately, unless his household is more than a family and has more seats
+    /// than the newcomer's will have.
     /// </summary>
     public static void MakeRoom(Call call, Guild guild)
     {
@@ -50,7 +54,7 @@ internal static class GuildOfficeRequests
                       from member in household
                       where !call.World.Presence.IsHere(member.Id)
                       let done = member.Today.Sum + member.Past.Between(call.Today - SilentDays, call.Today)
-                      where done == 0 || household.Count() > own
+                      where done == 0 || household.Count() > Math.Max(own, Family)
                       orderby done > 0, household.Count() descending, done, call.FaceOf(member).Seen
                       select member;
         if (leaving.FirstOrDefault() is { } first)

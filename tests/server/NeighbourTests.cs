@@ -98,6 +98,26 @@ public sealed class NeighbourTests : IDisposable
     }
 
     [Fact]
+    public void A_family_that_does_its_part_keeps_its_places_in_a_full_guild()
+    {
+        const int family = 8;
+        int guild = 0;
+        for (int number = 0, members = 0; members < 30; number++)
+        {
+            using var friend = _server.LogIn($"friend {number}", number < family ? Crowd : $"127.0.1.{number}");
+            if (number == 0)
+                guild = friend.JoinSomeGuild();
+            else
+                friend.JoinGuild(guild);
+            friend.Ask(Rpcs.GuildDonateExp, new() { Step = 1 });
+            members = friend.Ask(Rpcs.GuildMemberList, new()).GuildMember.Count;
+        }
+
+        using var newcomer = _server.LogIn("newcomer", Elsewhere);
+        Assert.Equal(GUILD_OVER_MAXNUM, newcomer.Refusal(Rpcs.UserGuildApply, new() { GuildId = guild }));
+    }
+
+    [Fact]
     public void A_crowd_that_fills_a_players_lists_pushes_nobody_else_out()
     {
         using var player = _server.LogIn("player");
