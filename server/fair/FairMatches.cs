@@ -6,13 +6,13 @@ internal sealed class FairMatches
     private readonly List<FairMatch> _matches = [];
     private long _next = 1;
 
-    /// <summary>Whoever comes first waits for the next one.</summary>
-    public (PlayerMes Team, FairBattleUserInfo Player)? Waiting { get; set; }
+    /// <summary>Those who wait for an opponent, the longest first. They are more than one only while an address is barred.</summary>
+    public List<(PlayerMes Team, FairBattleUserInfo Player)> Waiting { get; } = [];
 
     /// <summary>Until when addresses elsewhere wait for their next match, since one has waited there in vain for its beginning.</summary>
     public Dictionary<string, long> Barred { get; } = [];
 
-    public bool IsIdle => Waiting is null && _matches.Count == 0;
+    public bool IsIdle => Waiting.Count == 0 && _matches.Count == 0;
 
     public IEnumerable<FairMatch> All => _matches.ToArray();
 
@@ -25,6 +25,7 @@ internal sealed class FairMatches
         start.RoomId = _next;
         var match = new FairMatch(_next++, start, first, second) { Ends = now + seconds, Waits = now };
         _matches.Add(match);
+        Waiting.RemoveAll(one => match.Players.Contains(one.Team.UserId));
         return match;
     }
 

@@ -10,8 +10,7 @@ internal static class FairRequests
         table.Add(Rpcs.MatchFairBattle, Match);
         table.Add(Rpcs.CancelMatchFairBattle, (call, _) =>
         {
-            if (call.World.Fair.Waiting?.Team.UserId == call.Player.Id)
-                call.World.Fair.Waiting = null;
+            call.World.Fair.Waiting.RemoveAll(one => one.Team.UserId == call.Player.Id);
             return new();
         });
         table.Add(Rpcs.CheckPlayerFairBattleExist, (call, _) =>
@@ -57,13 +56,31 @@ internal static class FairRequests
         {
             UserId = player.Id, NickName = player.Name, Icon = player.Icon, IconKuang = player.Frame, UserRank = player.Level, ZoneId = ChatNames.Zone,
         };
-        if (fair.Waiting is { } rival && rival.Team.UserId != player.Id && call.World.Presence.Reaches(Connection.Game, rival.Team.UserId)
-            && !IsBarred(call, rival.Team.UserId))
-            Pair(call, rival, (team, who));
-        else
-            fair.Waiting = (team, who);
+        fair.Waiting.RemoveAll(one => one.Team.UserId == player.Id);
+        fair.Waiting.Add((team, who));
+        PairUp(call);
         return new();
     }
+
+    /// <summary>Brings two of those together who wait and are still there.</summary>
+    public static void PairUp(Call call)
+    {
+        var waiting = call.World.Fair.Waiting;
+        waiting.RemoveAll(one => !call.World.Presence.Reaches(Connection.Game, one.Team.UserId));
+        foreach (var (place, second) in waiting.Index())
+        {
+            int first = waiting.FindIndex(0, place, one => MayMeet(call, one.Team.UserId, second.Team.UserId));
+            if (first < 0)
+                continue;
+
+            Pair(call, waiting[first], second);
+            return;
+        }
+    }
+
+    /// <summary>Whoever already waits when his address is barred goes on waiting, and only a companion comes until that is over.</summary>
+    private static bool MayMeet(Call call, params long[] players) =>
+        !Array.Exists(players, player => IsBarred(call, player)) || Array.Exists(players, call.World.CompanionPlayers.Contains);
 
     private static bool IsBarred(Call call, long player) =>
         call.World.Players.Find(player)?.Address is { } address && call.World.Fair.Barred.GetValueOrDefault(address) > call.Now;
@@ -80,7 +97,6 @@ internal static class FairRequests
 
     private static void Pair(Call call, (PlayerMes Team, FairBattleUserInfo Player) first, (PlayerMes Team, FairBattleUserInfo Player) second)
     {
-        call.World.Fair.Waiting = null;
         var start = new FairBattleLevelStartPush
         {
             PlayerMes = { first.Team, second.Team }, StartUserInfo = first.Player, RandomSeed = call.World.Dice.Next(20, int.MaxValue), BattleRoomStartTime = (int)call.Now,

@@ -20,8 +20,7 @@ internal static class Umpire
         if (!call.World.Players.HasSpace)
             return;
 
-        if (call.World.Fair.Waiting is { } waiting && !call.World.Presence.Reaches(Connection.Game, waiting.Team.UserId))
-            call.World.Fair.Waiting = null;
+        FairRequests.PairUp(call);
         foreach (var match in call.World.Fair.All)
             Look(call, match);
     }

@@ -25,7 +25,7 @@ internal sealed class Company(World world, Func<Invitation, Task> invite)
     private Dictionary<Place, int> _waits = [];
 
     /// <summary>Somebody waits alone, or has just ceased to: unless it sees that, he would wait for the last companion the next time.</summary>
-    public bool HasToLook => _waits.Count > 0 || !world.Rooms.IsEmpty || world.Fair.Waiting != null;
+    public bool HasToLook => _waits.Count > 0 || !world.Rooms.IsEmpty || world.Fair.Waiting.Count > 0;
 
     public void Look(Call call)
     {
@@ -51,7 +51,7 @@ internal sealed class Company(World world, Func<Invitation, Task> invite)
                 yield return new(room.Game == RoomGameType.MPVP ? Invitation.Opponent + room.Id : room.Id, room.Owner);
         }
 
-        if (world.Fair.Waiting is { Team.UserId: var player } && !world.CompanionPlayers.Contains(player))
+        foreach (long player in world.Fair.Waiting.Select(static one => one.Team.UserId).Except(world.CompanionPlayers))
             yield return new(Invitation.FairMatch, player);
     }
 

@@ -24,7 +24,7 @@ public sealed class CompanyTests : IDisposable
             Wait(company, world);
 
             // Who was asked to the fair match may still be on the way when nobody waits for it any more.
-            world.Fair.Waiting = null;
+            world.Fair.Waiting.Clear();
             rooms.Add(world.Rooms.Open(RoomGameType.MPVE, ann.Identity.UserId).Id);
             Wait(company, world);
         });
@@ -44,7 +44,7 @@ public sealed class CompanyTests : IDisposable
             {
                 company ??= new Company(world, Invite);
                 Wait(company, world);
-                world.Fair.Waiting = null;
+                world.Fair.Waiting.Clear();
                 while (company.HasToLook)
                     company.Look(new Call(world, ""));
             });

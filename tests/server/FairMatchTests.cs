@@ -83,6 +83,11 @@ public sealed class FairMatchTests : IDisposable
         using var ben = Match("ben");
         Assert.Equal(Id(ann), Hear(ben, Pushes.FairBattleLevelStartPush).MatchUserInfo.UserId);
         Assert.Equal(OwnError.MissedMatch, first.Refusal(Rpcs.MatchFairBattle, Team));
+
+        // Who waits there already is met once that is over.
+        using var cleo = Match("cleo");
+        _server.Clock.Pass(TimeSpan.FromMinutes(5));
+        Assert.Equal(Id(second), Hear(cleo, Pushes.FairBattleLevelStartPush).MatchUserInfo.UserId);
     }
 
     [Fact]
