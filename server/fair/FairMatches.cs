@@ -12,6 +12,9 @@ internal sealed class FairMatches
     /// <summary>Until when addresses elsewhere wait for their next match, since one has waited there in vain for its beginning.</summary>
     public Dictionary<string, long> Barred { get; } = [];
 
+    /// <summary>The matches that a household may give up at their beginning within a few minutes. Anybody can change his mind.</summary>
+    public Quota<string> GivenUp { get; } = new(2, Umpire.BarredSeconds);
+
     public bool IsIdle => Waiting.Count == 0 && _matches.Count == 0;
 
     public IEnumerable<FairMatch> All => _matches.ToArray();

@@ -149,7 +149,10 @@ internal static class FairRequests
 
         match.ReportEnd(call.Player.Id, request.LevelEndRequest.LevelClear);
         if (request.IsGiveUp)
+        {
+            Umpire.CountGivenUp(call, match);
             call.Finish(match, match.Other(call.Player.Id), left: true);
+        }
         else if (match.Winner is { } winner)
             call.Finish(match, winner, left: false);
         else

@@ -12,7 +12,7 @@ internal static class Umpire
     private const int LongestWait = 60;
 
     /// <summary>So long nobody plays from an address whose player has let a match wait in vain for its beginning.</summary>
-    private const int BarredSeconds = 300;
+    public const int BarredSeconds = 300;
 
     public static void Look(Call call)
     {
@@ -23,6 +23,15 @@ internal static class Umpire
         FairRequests.PairUp(call);
         foreach (var match in call.World.Fair.All)
             Look(call, match);
+    }
+
+    /// <summary>The asking player gives a match up. One who did so again and again would take the opponents of all others, who would never meet.</summary>
+    public static void CountGivenUp(Call call, FairMatch match)
+    {
+        long rival = match.Other(call.Player.Id);
+        bool isWasted = match.Launches.Count < match.Players.Length && !match.Gone.ContainsKey(rival) && !call.World.CompanionPlayers.Contains(rival);
+        if (isWasted && !call.World.Fair.GivenUp.TryTake(call.Player.Household(), 1, call.Now))
+            Bar(call, [call.Player.Id]);
     }
 
     private static void Look(Call call, FairMatch match)

@@ -91,6 +91,21 @@ public sealed class FairMatchTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_gives_up_at_once_again_and_again_keeps_nobody_from_another_opponent()
+    {
+        using var stranger = Join("stranger", "127.0.0.2");
+        using var ann = Join("ann");
+        for (int match = 0; match < 3; match++)
+        {
+            stranger.Ask(Rpcs.MatchFairBattle, Team);
+            ann.Ask(Rpcs.MatchFairBattle, Team);
+            stranger.Ask(Rpcs.FairBattleLevelEnd, new() { LevelEndRequest = new(), IsGiveUp = true });
+        }
+
+        Assert.Equal(OwnError.MissedMatch, stranger.Refusal(Rpcs.MatchFairBattle, Team));
+    }
+
+    [Fact]
     public void Whoever_has_more_health_left_wins_as_soon_as_the_time_is_over()
     {
         using var ann = Match("ann");
