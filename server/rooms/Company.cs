@@ -12,14 +12,17 @@ internal sealed class Company(World world, Func<Invitation, Task> invite)
     /// <summary>Each is a program of its own, which takes as much of this machine as a player's.</summary>
     private const int Most = 4;
 
+    /// <summary>One stranger can wait in many rooms, each for as long as he likes.</summary>
+    private const int MostOfHousehold = 2;
+
     /// <summary>The looks until it asks somebody in. Whoever else plays now may want to come first.</summary>
     private const int Patience = 3, PatienceWithOthers = 15;
 
     /// <summary>The looks that a companion may take to come. Nobody else is asked meanwhile, since two who meet there both leave.</summary>
     private const int LongestWay = 60;
 
-    /// <summary>Companions by their names, each until its program has ended.</summary>
-    private readonly Dictionary<string, Task> _companions = [];
+    /// <summary>Companions by their names, each until its program has ended, with the household that it keeps company.</summary>
+    private readonly Dictionary<string, (Task Program, string Household)> _companions = [];
 
     /// <summary>For how many looks players have been alone.</summary>
     private Dictionary<Place, int> _waits = [];
@@ -29,14 +32,22 @@ internal sealed class Company(World world, Func<Invitation, Task> invite)
 
     public void Look(Call call)
     {
-        foreach (var (gone, _) in _companions.Where(static one => one.Value.IsCompleted).ToArray())
+        foreach (var (gone, _) in _companions.Where(static one => one.Value.Program.IsCompleted).ToArray())
             _companions.Remove(gone);
 
         long[] people = [.. world.Presence.Here.Except(world.CompanionPlayers)];
         _waits = Lonely().ToDictionary(static place => place, place => _waits.GetValueOrDefault(place) + 1);
-        foreach (var (place, _) in _waits.Where(wait => wait.Value > PatienceOf(wait.Key.Player)).Take(Most - _companions.Count).ToArray())
+        foreach (var (place, _) in _waits.Where(wait => wait.Value > PatienceOf(wait.Key.Player)).ToArray())
         {
-            Invite(place, call.Meet(place.Player).Level);
+            if (_companions.Count >= Most)
+                break;
+
+            var player = call.Meet(place.Player);
+            string household = player.Household();
+            if (_companions.Values.Count(other => other.Household == household) >= MostOfHousehold)
+                continue;
+
+            Invite(place, player.Level, household);
             _waits[place] = -LongestWay;
         }
 
@@ -55,13 +66,13 @@ internal sealed class Company(World world, Func<Invitation, Task> invite)
             yield return new(Invitation.FairMatch, player);
     }
 
-    private void Invite(Place place, int level)
+    private void Invite(Place place, int level, string household)
     {
         if (place.Name.StartsWith(Invitation.Opponent, StringComparison.Ordinal))
             level = Math.Max(level, LoginRequests.GrownUp);
         string guest = Enumerable.Range(1, int.MaxValue).Select(number => NameOf(level, number)).First(IsFree);
         world.Companions[guest] = level;
-        _companions[guest] = invite(new(guest, world.Addresses.Web, $"{world.Addresses.Host}:{world.Addresses.Lobby}", place.Name));
+        _companions[guest] = (invite(new(guest, world.Addresses.Web, $"{world.Addresses.Host}:{world.Addresses.Lobby}", place.Name)), household);
     }
 
     private string NameOf(int level, int number)

@@ -101,17 +101,23 @@ public sealed class CompanyTests : IDisposable
     }
 
     [Fact]
-    public void There_are_only_a_few_companions_at_a_time()
+    public void There_are_only_a_few_companions_at_a_time_and_not_all_for_one_address()
     {
         const int most = 4;
-        using var ann = Join("ann");
         _server.Look(world =>
         {
+            List<string> rooms = [];
             for (int room = 0; room < 2 * most; room++)
-                world.Rooms.Open(RoomGameType.MPVE, ann.Identity.UserId);
+            {
+                var player = world.Players.Create($"player {room}");
+                player.Address = room < most ? "192.0.2.1" : null;
+                world.Players.Save(player);
+                rooms.Add(world.Rooms.Open(RoomGameType.MPVE, player.Id).Id);
+            }
+
             var company = new Company(world, Invite);
             Wait(company, world);
-            Assert.Equal(most, _invited.Count);
+            Assert.Equal([rooms[0], rooms[1], rooms[most], rooms[most + 1]], _invited.Select(static one => one.Room));
             _end.SetResult();
             Wait(company, world);
             Assert.Equal(2 * most, _invited.DistinctBy(static one => one.Room).Count());
