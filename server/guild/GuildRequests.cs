@@ -53,7 +53,7 @@ internal static class GuildRequests
         var name = wanted.Trim();
         if (name.Length is 0 or > LongestName || !PlayerName.IsLawful(name))
             throw new RefusedException(ErrorCode.GUILD_NAME_OVER_LENGTH);
-        if (PlayerName.Fold(name) != PlayerName.Fold(now) && (call.World.Players.IsGuildNamed(name) || IsFoundersName(call, name)))
+        if (PlayerName.Fold(name) != PlayerName.Fold(now) && (call.World.Players.IsGuildNamed(name) || IsServersGuild(call, name)))
             throw new RefusedException(ErrorCode.GUILD_NAME_REPEAT);
         return name;
     }
@@ -91,8 +91,8 @@ internal static class GuildRequests
         call.Guilds.Remove(guild);
     }
 
-    /// <summary>Others read it in another language than the one that is kept.</summary>
-    private static bool IsFoundersName(Call call, string name) =>
+    /// <summary>A guild of this name is founded by the server. Others read it in another language than the one that is kept.</summary>
+    private static bool IsServersGuild(Call call, string name) =>
         call.Economy.Guilds.Founded.Any(seed => seed.Name.Values.Any(known => PlayerName.Fold(known) == PlayerName.Fold(name)));
 
     private static ShowGuildListResponse Guilds(Call call)
@@ -173,7 +173,7 @@ internal static class GuildRequests
         guild.Tell(call.Now, GuildLogType.Quit, call.Player.Name);
         call.Player.Guild = 0;
         // The list would fill with guilds that nobody is in.
-        if (guild.Members.TrueForAll(static member => member.Villager != null) && !IsFoundersName(call, guild.Name))
+        if (guild.Members.TrueForAll(static member => member.Villager != null) && !IsServersGuild(call, guild.Name))
             End(call, guild);
         return new QuitGuildResponse { PlayerInfo = call.Profile() };
     }
