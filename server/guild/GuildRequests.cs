@@ -98,14 +98,24 @@ internal static class GuildRequests
     private static ShowGuildListResponse Guilds(Call call)
     {
         var guilds = call.World.Cache.Get((nameof(GuildInfo), call.Player.Language),
-            () => call.Guilds.All().Where(static guild => guild.Entry != GuildApplyType.FORBIDDEN_JOIN).Select(call.Record).ToArray());
+            () => call.Guilds.All().Where(static guild => guild.Entry != GuildApplyType.FORBIDDEN_JOIN)
+                .Select(guild => (Info: call.Record(guild), Household: HouseholdOf(call, guild))).ToArray());
         call.World.Dice.Shuffle(guilds);
-        var open = guilds.OrderBy(guild => guild.RankLimit > call.Player.Level).Take(Shown).OrderByDescending(static guild => guild.GuildLv);
+        // A household can found some every day. So its second one comes after the first of everybody else.
+        var open = guilds.GroupBy(static guild => guild.Household, static guild => guild.Info).SelectMany(static own => own.Index())
+            .OrderBy(guild => guild.Item.RankLimit > call.Player.Level).ThenBy(static guild => guild.Index)
+            .Take(Shown).Select(static guild => guild.Item).OrderByDescending(static guild => guild.GuildLv);
         var list = new ShowGuildListResponse { GuildInfo = { open } };
         if (call.Player.Guild != 0)
             list.PlayerInfo = call.Profile();
         return list;
     }
+
+    /// <summary>That of the player who is in the guild for the longest time. Each of the server's stands for itself.</summary>
+    private static string HouseholdOf(Call call, Guild guild) =>
+        !IsServersGuild(call, guild.Name) && guild.Members.Find(static member => member.Villager == null) is { } first && call.World.Players.Find(first.Id) is { } player
+            ? player.Household()
+            : guild.Name;
 
     private static CreateGuildResponse Found(Call call, CreateGuildRequest request)
     {

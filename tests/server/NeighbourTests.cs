@@ -77,6 +77,25 @@ public sealed class NeighbourTests : IDisposable
     }
 
     [Fact]
+    public void One_address_with_many_guilds_keeps_no_other_out_of_the_list()
+    {
+        using var other = _server.LogIn("other", Elsewhere);
+        other.FoundGuild("Others");
+        int others = other.Ask(Rpcs.ShowGuildList, new()).GuildInfo.Count;
+        _server.Look(world =>
+        {
+            var (call, stranger) = (new Call(world, ""), world.Players.Create("stranger"));
+            stranger.Address = Crowd;
+            world.Players.Save(stranger);
+            for (int guild = 0; guild < 40; guild++)
+                call.Guilds.Add(new() { Name = $"Mine {guild}", Members = [new() { Id = stranger.Id, Role = GuildRole.Leader }] });
+            call.Save();
+        });
+        _server.Clock.Pass(TimeSpan.FromMinutes(1));
+        Assert.Equal(others, other.Ask(Rpcs.ShowGuildList, new()).GuildInfo.Count(static guild => !guild.Name.StartsWith("Mine", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void A_crowd_that_fills_a_guild_makes_room_for_others_whatever_it_does_there()
     {
         using var friend = _server.LogIn("friend", Elsewhere);
