@@ -19,7 +19,8 @@ internal static class GuildLife
             return;
 
         call.Guilds.All().ForEach(guild => CatchUp(call, guild));
-        call.World.GuildsLived = present;
+        // What a refused request has let them live through isn't kept.
+        call.Afterwards(() => call.World.GuildsLived = present);
     }
 
     /// <summary>Lets a guild live on until the present hour, as that of a player does with the first request in it.</summary>

@@ -116,6 +116,9 @@ internal sealed class Call
     /// <summary>The same to everybody who is there.</summary>
     public void TellAll<T>(Push<T> push, T message) where T : IMessage<T>, new() => _after.Add(() => World.Presence.Tell(push, message));
 
+    /// <summary>Does something once the request has succeeded and been answered.</summary>
+    public void Afterwards(Action what) => _after.Add(what);
+
     /// <summary>Tells players something that they must know before they hear the answer to this request.</summary>
     public void TellFirst<T>(Push<T> push, T message, IReadOnlyCollection<long> players) where T : IMessage<T>, new() =>
         _before.Add(() => World.Presence.Tell(push, message, players));

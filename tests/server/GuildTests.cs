@@ -35,6 +35,17 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void Guilds_live_on_also_if_the_first_to_look_at_them_is_refused()
+    {
+        int[] before = Experience();
+        _server.Clock.Pass(TimeSpan.FromHours(20));
+        Assert.Equal(GUILD_SEARCH_NOT_EXIST, _player.Refusal(Rpcs.SearchGuild, new() { Id = 1 }));
+        Assert.NotEqual(before, Experience());
+
+        int[] Experience() => [.. Guilds(_player).OrderBy(static guild => guild.Id).Select(static guild => guild.GuildExp)];
+    }
+
+    [Fact]
     public void A_guild_without_players_takes_in_whoever_asks()
     {
         var guild = Guilds(_player).First(guild => guild.GuildApplyType == GuildApplyType.NOTIFY_JOIN);
