@@ -129,7 +129,7 @@ internal static class GuildRequests
         Describe(guild, request.Icon, request.IconKuang, request.Note, request.GuildApplyType, request.RankLimit);
         player.PayDiamonds(call.Rules.Setting("guild_create_rmb"));
         if (!call.World.Foundings.TryTake(player.Household(), 1, call.Now))
-            throw new RefusedException(ErrorCode.GUILD_USER_LIMIT_APPLY);
+            throw new RefusedException(OwnError.GuildsFounded);
 
         call.Guilds.Add(guild);
         player.Guild = guild.Id;

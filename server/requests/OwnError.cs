@@ -11,6 +11,7 @@ internal static class OwnError
     public const ErrorCode NobodyNew = (ErrorCode)9005;
     public const ErrorCode Nameless = (ErrorCode)9006;
     public const ErrorCode MissedMatch = (ErrorCode)9007;
+    public const ErrorCode GuildsFounded = (ErrorCode)9008;
     public const ErrorCode BroughtByYou = (ErrorCode)9010;
     public const ErrorCode ShopIsNew = (ErrorCode)9011;
 }

@@ -69,7 +69,7 @@ public sealed class NeighbourTests : IDisposable
 
         Assert.Single(stranger.Ask(Rpcs.SearchGuild, new() { Id = own }).GuildInfo);
         using var another = _server.LogIn("another", Crowd);
-        Assert.Equal(GUILD_USER_LIMIT_APPLY, another.Refusal(Rpcs.CreateGuild, new() { Name = "Mine 3" }));
+        Assert.Equal(OwnError.GuildsFounded, another.Refusal(Rpcs.CreateGuild, new() { Name = "Mine 3" }));
         using var other = _server.LogIn("other", Elsewhere);
         other.FoundGuild("Others");
         _server.Clock.Pass(TimeSpan.FromDays(1));
