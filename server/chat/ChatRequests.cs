@@ -56,9 +56,14 @@ internal static class ChatRequests
         if (room == ChatNames.World && call.Player.Name == "")
             throw new RefusedException(OwnError.Nameless);
 
+        // Before it counts, since it counts for all who share the address.
+        var (words, kind) = Read(call, request.Msg!.Content);
         long partner = ChatNames.PartnerIn(room, me);
         call.World.Talk.Speak(me, room == ChatNames.World || partner > 0 ? call.From : null, partner, call.Time.ToUnixTimeMilliseconds());
-        var line = new Msg { RoomId = room, UserId = ChatNames.Of(me), Time = call.Time.ToUnixTimeMilliseconds(), Content = SignedBy(call, request.Msg!.Content) };
+        var line = new Msg
+        {
+            RoomId = room, UserId = ChatNames.Of(me), Time = call.Time.ToUnixTimeMilliseconds(), Content = call.CardOf(call.Player, ("content", words), ("msgType", kind)),
+        };
         if (partner > 0)
             Whisper(call, line, partner);
         else if (RoomOf(call, room) is { } team)
@@ -118,7 +123,7 @@ internal static class ChatRequests
         call.World.Rooms.Of(call.Player.Id) is { } mine && room == ChatForm.GroupRoom(mine.Id) ? mine : null;
 
     /// <summary>The client writes who speaks beside what is said. Only what is said counts here.</summary>
-    private static string SignedBy(Call call, string message)
+    private static (string Words, int Kind) Read(Call call, string message)
     {
         try
         {
@@ -128,7 +133,7 @@ internal static class ChatRequests
             if (kind == GameLines.Kind && !call.Rules.Lines.Include(words))
                 throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, "the game writes nothing like that");
 
-            return call.CardOf(call.Player, ("content", words), ("msgType", kind));
+            return (words, kind);
         }
         catch (Exception fault) when (fault is JsonException or KeyNotFoundException or FormatException or OverflowException)
         {

@@ -91,6 +91,7 @@ public sealed class ChatTests : IDisposable
         {
             ann.Ask(Rpcs.SendMsg, Line(World));
             ann.Receive();
+            Assert.Equal(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, ann.Refusal(Rpcs.SendMsg, new() { Msg = new() { RoomId = World, Content = "?" } }));
         }
 
         Assert.Equal((ErrorCode)9001, ann.Refusal(Rpcs.SendMsg, Line(World)));
