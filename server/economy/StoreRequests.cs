@@ -77,8 +77,11 @@ internal static class StoreRequests
             return new() { CanConsume = false };
 
         if (!order.Paid)
+        {
             Count(call, order);
-        order.Paid = true;
+            (order.Paid, order.PaidAt) = (true, call.Now);
+        }
+
         return new() { CanConsume = true };
     }
 
@@ -138,7 +141,7 @@ internal static class StoreRequests
     private static BuyProductResult Result(Call call, string id, Order order) => new()
     {
         OrderId = id, ProductId = order.Product, QueryType = order.Friend == 0 ? QueryType.Buy : QueryType.Give,
-        ToUserId = order.Friend == 0 ? call.Player.Id : order.Friend, PayTime = (int)order.Delivered,
+        ToUserId = order.Friend == 0 ? call.Player.Id : order.Friend, PayTime = (int)(order.PaidAt ?? order.Delivered),
         MonthlyCardInfo = MonthlyCard(call), LifeLongCard = call.Player.Store.LifePass,
         ShowRewards = (order.Gains ?? []).Shown(),
     };

@@ -14,6 +14,9 @@ internal sealed class Order
     public long Friend { get; set; }
     public bool Paid { get; set; }
 
+    /// <summary>When it was paid, in seconds. Older records don't tell.</summary>
+    public long? PaidAt { get; set; }
+
     /// <summary>When it was delivered, in seconds; 0 before.</summary>
     public long Delivered { get; set; }
 

@@ -37,9 +37,11 @@ public sealed class StoreTests : IDisposable
         Order("a", Handful);
         Pay("a", Handful);
         Order("never paid", Handful);
+        long paid = _server.Clock.GetUtcNow().ToUnixTimeSeconds();
+        _server.Clock.Pass(TimeSpan.FromHours(1));
         using var later = _server.LogIn("player");
         var come = later.Ask(Rpcs.QueryProductResult, new());
-        Assert.Equal(("a", before + 120), (Assert.Single(come.BuyProductResult).OrderId, come.Diamond));
+        Assert.Equal(("a", paid, before + 120), (Assert.Single(come.BuyProductResult).OrderId, come.BuyProductResult[0].PayTime, come.Diamond));
         come = later.Ask(Rpcs.QueryProductResult, new());
         Assert.Equal((0, before + 120), (come.BuyProductResult.Count, come.Diamond));
     }
