@@ -29,7 +29,7 @@ internal static class Umpire
     public static void CountGivenUp(Call call, FairMatch match)
     {
         long rival = match.Other(call.Player.Id);
-        bool isWasted = match.Launches.Count < match.Players.Length && !match.Gone.ContainsKey(rival) && !call.World.CompanionPlayers.Contains(rival);
+        bool isWasted = match.Launches.Count < match.Players.Length && !match.Gone.ContainsKey(rival) && IsAmongStrangers(call, match);
         if (isWasted && !call.World.Fair.GivenUp.TryTake(call.Player.Household(), 1, call.Now))
             Bar(call, [call.Player.Id]);
     }
@@ -48,7 +48,7 @@ internal static class Umpire
         long[] missed = [.. gone, .. call.Uptime - match.Waits > LongestWait ? match.Awaited : []];
         if (missed.Length > 0)
         {
-            if (match.Launches.Count == 0)
+            if (match.Launches.Count == 0 && IsAmongStrangers(call, match))
                 Bar(call, missed);
             call.Finish(match, missed is [var one] ? match.Other(one) : null, left: true);
         }
@@ -59,6 +59,11 @@ internal static class Umpire
         else if (match.Open is null && match.Ready.Count == match.Players.Length)
             call.Settle(match);
     }
+
+    /// <summary>Whoever plays against a companion, or somebody at the same address, keeps nobody else waiting.</summary>
+    private static bool IsAmongStrangers(Call call, FairMatch match) =>
+        !Array.Exists(match.Players, call.World.CompanionPlayers.Contains)
+        && match.Players.Select(player => call.World.Players.Find(player)?.Address).Distinct().Count() > 1;
 
     private static void Bar(Call call, long[] missed)
     {

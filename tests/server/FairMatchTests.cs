@@ -90,11 +90,14 @@ public sealed class FairMatchTests : IDisposable
         Assert.Equal(Id(second), Hear(cleo, Pushes.FairBattleLevelStartPush).MatchUserInfo.UserId);
     }
 
-    [Fact]
-    public void Whoever_gives_up_at_once_again_and_again_keeps_nobody_from_another_opponent()
+    [Theory]
+    [InlineData("127.0.0.3", false, OwnError.MissedMatch), InlineData("127.0.0.3", true, (ErrorCode)0), InlineData("127.0.0.2", false, (ErrorCode)0)]
+    public void Whoever_gives_up_at_once_again_and_again_keeps_no_stranger_from_another_opponent(string rival, bool isCompanion, ErrorCode refusal)
     {
         using var stranger = Join("stranger", "127.0.0.2");
-        using var ann = Join("ann");
+        using var ann = Join("ann", rival);
+        if (isCompanion)
+            _server.Look(world => world.CompanionPlayers.Add(Id(ann)));
         for (int match = 0; match < 3; match++)
         {
             stranger.Ask(Rpcs.MatchFairBattle, Team);
@@ -102,7 +105,7 @@ public sealed class FairMatchTests : IDisposable
             stranger.Ask(Rpcs.FairBattleLevelEnd, new() { LevelEndRequest = new(), IsGiveUp = true });
         }
 
-        Assert.Equal(OwnError.MissedMatch, stranger.Refusal(Rpcs.MatchFairBattle, Team));
+        Assert.Equal(refusal, stranger.Refusal(Rpcs.MatchFairBattle, Team));
     }
 
     [Fact]
