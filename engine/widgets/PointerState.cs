@@ -8,9 +8,14 @@ internal sealed class PointerState
     /// <summary>A finger that strays farther drags and doesn't click any more.</summary>
     private const float DragThreshold = 10;
 
+    /// <summary>Seconds between the clicks of a double one.</summary>
+    private const double DoubleTime = 0.4;
+
     private readonly Hitboxes _hitboxes = Loop.Current.Part<Hitboxes>();
     private Node? _hovered;
     private Node? _below;
+    private Node? _clicked;
+    private double _clickedAt;
     private bool _dragging;
     private bool _lifted;
 
@@ -126,6 +131,10 @@ internal sealed class PointerState
         {
             Series.Renew();
             Send(Pressed, "OnClick");
+            bool isSecond = Pressed == _clicked && Time.Unscaled - _clickedAt < DoubleTime;
+            if (isSecond)
+                Send(Pressed, "OnDoubleClick");
+            (_clicked, _clickedAt) = (isSecond ? null : Pressed, Time.Unscaled);
         }
     }
 

@@ -71,6 +71,21 @@ public class PointerTests
     }
 
     [Fact]
+    public void Two_quick_clicks_are_a_double_one_as_well()
+    {
+        Add("cell", 0, 0).Node.Add(new DoubleClicks(_notices));
+        Add("other", 200, 0);
+        Tap(0, 0);
+        Tap(200, 0);
+        Tap(0, 0);
+        Assert.DoesNotContain("twice", Notices());
+        Tap(0, 0);
+        Assert.EndsWith("cell click, twice", Notices());
+        Tap(0, 0);
+        Assert.EndsWith("cell click", Notices());
+    }
+
+    [Fact]
     public void Quick_taps_mean_what_was_there_at_the_first()
     {
         var feed = Add("feed", 0, 0).Node.Add(new Button());
@@ -354,6 +369,11 @@ public class PointerTests
         var text = string.Join(", ", _notices);
         _notices.Clear();
         return text;
+    }
+
+    private sealed class DoubleClicks(List<string> notices) : Component
+    {
+        private void OnDoubleClick() => notices.Add("twice");
     }
 
     private sealed class Recorder(List<string> notices) : Component
