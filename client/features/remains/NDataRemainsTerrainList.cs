@@ -42,7 +42,8 @@ public sealed class NDataRemainsTerrainList : NData<NDataRemainsTerrain>
 
     private static int Zone(int map) => map.AsText()[0] - '0';
 
-    private static int Chapter(int map) => int.Parse(map.AsText().AsSpan(1, 2), CultureInfo.InvariantCulture);
+    /// <summary>0 for a number that is too short to have one.</summary>
+    private static int Chapter(int map) => map < 100 ? 0 : int.Parse(map.AsText().AsSpan(1, 2), CultureInfo.InvariantCulture);
 
     private static AllCubeData Cell(NDataRemainsTerrain row) => new()
     {

@@ -227,11 +227,13 @@ public sealed class RemainsTests
             2@1@10201@1@a_1@True
             3@1@20101@1@a_1@0
             4@1@10101@1@a_1@0
+            5@1@7@1@a_1@0
             """);
-        Assert.Equal([1, 2], maps.GetAllZoonValue());
+        Assert.Equal([7, 1, 2], maps.GetAllZoonValue());
         Assert.Equal([1, 2], maps.GetAllChapterValue(1));
+        Assert.Equal([0], maps.GetAllChapterValue(7));
         Assert.Equal([10101, 10102], maps.GetChapterListByChapterValue(1, 1));
-        Assert.Equal("4@1@10102@1@a_1@True\n5@1@20101@1@a_1@False\n6@1@10101@1@a_1@False\n", maps.GetOtherDataByLevelId(10201, 3));
+        Assert.Equal("4@1@10102@1@a_1@True\n5@1@20101@1@a_1@False\n6@1@10101@1@a_1@False\n7@1@7@1@a_1@False\n", maps.GetOtherDataByLevelId(10201, 3));
     }
 
     /// <summary>Logs a player in, who opens this panel.</summary>
