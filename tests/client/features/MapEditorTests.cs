@@ -56,6 +56,18 @@ public sealed class MapEditorTests : IDisposable
         Assert.Equal([10109, 10110, 20101], NGlobal.DataRemainsTerrainList.GetAllLevelID());
     }
 
+    [Fact]
+    public void The_keys_move_the_view_unless_a_field_is_written_in()
+    {
+        Keys.Press(Key.W);
+        Pointer.Selected = _editor.inputText3.Node;
+        _stage.Run(0.1);
+        double height = _editor.camera.Node.LocalPosition.Y;
+        Pointer.Selected = Cells[0].Node;
+        _stage.Run(0.1);
+        Assert.True(height == 250 && _editor.camera.Node.LocalPosition.Y > height);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("1010101")]

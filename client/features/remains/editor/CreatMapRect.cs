@@ -147,7 +147,8 @@ public sealed partial class CreatMapRect : Component
 
     protected override void Update()
     {
-        if (Pointer.Selected != null)
+        // The letters may be meant for a field.
+        if (Pointer.Selected?.Get<Input>() != null)
             return;
 
         foreach (var (key, x, y) in Steps)
