@@ -20,10 +20,7 @@ public sealed class MapEditorTests : IDisposable
         NGlobal.DataRemainsElementList = new();
         CreatMapRect.TableFolder = _folder;
         Directory.CreateDirectory(Path.Combine(_folder, "Text/Data"));
-        _editor = Templates.Create("Scenes/SMapEditor")!.GetBelow<CreatMapRect>()!;
-        (_editor.m_width, _editor.m_height) = (3, 3);
-        _stage.Run(0.1);
-        Enter(_editor.inputText2, "10109", _editor.EnterInput2);
+        _editor = Open("10109");
     }
 
     private SingleCubeEvent[] Cells => [.. _editor.Node.GetAllBelow<SingleCubeEvent>().OrderBy(cell => cell.myIndex)];
@@ -57,6 +54,13 @@ public sealed class MapEditorTests : IDisposable
     }
 
     [Fact]
+    public void A_typed_number_brings_the_size_that_its_map_has()
+    {
+        Assert.Equal(9, Cells.Length);
+        Assert.Equal(48, Open("10101").CubeDataList.Count());
+    }
+
+    [Fact]
     public void The_keys_move_the_view_unless_a_field_is_written_in()
     {
         Keys.Press(Key.W);
@@ -73,11 +77,22 @@ public sealed class MapEditorTests : IDisposable
     [InlineData("1010101")]
     [InlineData("map")]
     [InlineData("10 10")]
-    public void What_is_no_number_of_a_map_changes_nothing(string text)
+    [InlineData("10101")]
+    public void What_is_no_number_of_a_map_of_this_size_changes_nothing(string text)
     {
         Enter(_editor.inputText3, text, _editor.EnterInput3);
         Assert.Equal(10109, _editor.CurLeveId);
         Assert.Empty(Directory.GetFiles(_folder, "*", SearchOption.AllDirectories));
+    }
+
+    /// <summary>An editor whose new maps have nine cells.</summary>
+    private CreatMapRect Open(string level)
+    {
+        var editor = Templates.Create("Scenes/SMapEditor")!.GetBelow<CreatMapRect>()!;
+        (editor.m_width, editor.m_height) = (3, 3);
+        _stage.Run(0.1);
+        Enter(editor.inputText2, level, editor.EnterInput2);
+        return editor;
     }
 
     private static void Enter(Input input, string text, Action confirm)

@@ -23,7 +23,7 @@ public sealed partial class CreatMapRect : Component
     /// <summary>Where the pictures are from which the palette offers.</summary>
     public static string PictureFolder { get; set; } = "";
 
-    /// <summary>The number of columns, and of cells in each. A map that is there already brings its own.</summary>
+    /// <summary>The number of columns, and of cells in each, for a map that the table of maps doesn't have yet.</summary>
     [Authored] public int m_width { get; set; } = 10;
     [Authored] public int m_height { get; set; } = 10;
 
@@ -59,19 +59,20 @@ public sealed partial class CreatMapRect : Component
     public IEnumerable<AllCubeData> CubeDataList => _cells.Select(cell => cell.Ground);
     public IEnumerable<AllCubeEventData> CubeEventDataList => _cells.Select(cell => cell.Thing).OfType<AllCubeEventData>();
 
-    /// <summary>Begins with a map that is there already.</summary>
+    /// <summary>Begins with a map, whether or not anything is drawn on it.</summary>
     public void OpenMap(int levelId)
     {
-        if (NGlobal.NDataRemainsLevelList[levelId] is { MapWidth: > 0 } map)
-            (m_width, m_height) = (map.MapHeight, map.MapWidth);
-        Begin(levelId);
+        (m_width, m_height) = Size(levelId) ?? (m_width, m_height);
+        SetLevel(levelId);
+        Close(inputText2, inputPanel2);
+        CreatMap();
     }
 
     public void EnterInput()
     {
         if (Fault(inputText.Value) is { } fault)
         {
-            Log.Info(fault);
+            Tell(fault);
             return;
         }
 
@@ -84,7 +85,7 @@ public sealed partial class CreatMapRect : Component
     public void EnterInput2()
     {
         if (Number(inputText2) is { } level)
-            Begin(level);
+            OpenMap(level);
     }
 
     public void CloseInput2() => inputText2.Value = "";
@@ -93,6 +94,13 @@ public sealed partial class CreatMapRect : Component
     {
         if (Number(inputText3) is not { } level)
             return;
+
+        // In another size its cells would come back elsewhere.
+        if (Size(level) is { } size ? size != (m_width, m_height) : Size(CurLeveId) != null)
+        {
+            Tell($"{level} has another MAP_SIZE in DataRemainsLevel, or none");
+            return;
+        }
 
         SetLevel(level);
         CloseInput3();
@@ -131,7 +139,7 @@ public sealed partial class CreatMapRect : Component
     {
         var chosen = _cells.FindAll(cell => cell.IsSelected);
         if (chosen.Count == 0)
-            Log.Info("没有选择模块，请先选择！");
+            Tell("没有选择模块，请先选择！");
         foreach (var cell in chosen)
             cell.Paint(type, picture);
     }
@@ -164,14 +172,14 @@ public sealed partial class CreatMapRect : Component
         panel.SetActive(false);
     }
 
-    /// <summary>The number that was typed; null if it is none, which the log tells.</summary>
-    private static int? Number(Input input)
+    /// <summary>The number that was typed; null if it is none, which the screen tells.</summary>
+    private int? Number(Input input)
     {
         bool isNumber = int.TryParse(input.Value, NumberStyles.None, CultureInfo.InvariantCulture, out int number);
         if (isNumber && Fault(input.Value) is null)
             return number;
 
-        Log.Info(Fault(input.Value) ?? BadLetters);
+        Tell(Fault(input.Value) ?? BadLetters);
         return null;
     }
 
@@ -182,11 +190,14 @@ public sealed partial class CreatMapRect : Component
         : text.Any(static one => !(char.IsLetter(one) || char.IsNumber(one)) || one is >= '\u4e00' and <= '\u9fa5') ? BadLetters
         : null;
 
-    private void Begin(int level)
+    /// <summary>The columns and the cells in each that a map has in the table of maps.</summary>
+    private static (int Columns, int Cells)? Size(int level) =>
+        NGlobal.NDataRemainsLevelList[level] is { MapWidth: > 0 } map ? (map.MapHeight, map.MapWidth) : null;
+
+    private void Tell(string what)
     {
-        SetLevel(level);
-        Close(inputText2, inputPanel2);
-        CreatMap();
+        Log.Info(what);
+        m_levelIdLabel.Text = what;
     }
 
     private void SetLevel(int level)
