@@ -5,6 +5,8 @@ public sealed class MapEditorTests : IDisposable
 {
     private const int Grass = (int)TerrainType.Grass, Water = (int)TerrainType.Water, Enemy = (int)InteractionType.Enemy;
 
+    private const string GroundHead = "ID@INDEX@LEVEL_ID@TERRAIN_TYPE@TERRAIN_NAME@IS_SELECT\nA note.\nAnother.\n";
+
     private readonly string _folder = Directory.CreateTempSubdirectory("maps").FullName;
     private readonly Stage _stage = new();
     private readonly CreatMapRect _editor;
@@ -20,8 +22,12 @@ public sealed class MapEditorTests : IDisposable
         NGlobal.DataRemainsElementList = new();
         CreatMapRect.TableFolder = _folder;
         Directory.CreateDirectory(Path.Combine(_folder, "Text/Data"));
+        File.WriteAllText(Tables[0], GroundHead);
+        File.WriteAllText(Tables[1], "ID@INDEX@LEVEL_ID@ITEM_TYPE@ELEMENT_NAME@ELEMENT_ID@IS_SELECT\nA note.\nAnother.\n");
         _editor = Open("10109");
     }
+
+    private string[] Tables => [Path.Combine(_folder, NConstValue.SysRemainsTerrainList), Path.Combine(_folder, NConstValue.SysRemainsElementList)];
 
     private SingleCubeEvent[] Cells => [.. _editor.Node.GetAllBelow<SingleCubeEvent>().OrderBy(cell => cell.myIndex)];
 
@@ -42,7 +48,8 @@ public sealed class MapEditorTests : IDisposable
         Enter(_editor.inputText, "4", _editor.EnterInput);
         Enter(_editor.inputText3, "10109", _editor.EnterInput3);
 
-        var grounds = File.ReadAllLines(Path.Combine(_folder, NConstValue.SysRemainsTerrainList));
+        var grounds = File.ReadAllLines(Tables[0]);
+        Assert.Equal(GroundHead, string.Join('\n', [.. grounds[..3], ""]));
         Assert.Equal("1@1@10109@5@Cub_water_6@False", grounds[3]);
         Assert.Equal("5@5@10109@5@Cub_water_0@False", grounds[7]);
         Assert.Equal(["10@1@20101@1@cub_grass_2@False", "11@2@20101@6@cub_highland_1@False"], grounds[12..14]);
@@ -51,6 +58,11 @@ public sealed class MapEditorTests : IDisposable
         // Another number makes a copy; the map that was written before stays.
         Enter(_editor.inputText3, "10110", _editor.EnterInput3);
         Assert.Equal([10109, 10110, 20101], NGlobal.DataRemainsTerrainList.GetAllLevelID());
+
+        // A thing without a number isn't in the game.
+        Paint(Enemy, "cub_Monster_1", 8);
+        Enter(_editor.inputText3, "10111", _editor.EnterInput3);
+        Assert.Equal([10109, 10110], NGlobal.DataRemainsElementList.GetAllLevelID().Order());
     }
 
     [Fact]
@@ -82,7 +94,7 @@ public sealed class MapEditorTests : IDisposable
     {
         Enter(_editor.inputText3, text, _editor.EnterInput3);
         Assert.Equal(10109, _editor.CurLeveId);
-        Assert.Empty(Directory.GetFiles(_folder, "*", SearchOption.AllDirectories));
+        Assert.All(Tables, static table => Assert.Equal(3, File.ReadAllLines(table).Length));
     }
 
     /// <summary>An editor whose new maps have nine cells.</summary>

@@ -1,33 +1,32 @@
-using System.Text;
+using System.Globalization;
 
 namespace Client.Features;
 
 public sealed partial class CreatMapRect
 {
     private const int NoCell = -1;
-    private const string GroundHead = "ID@INDEX@LEVEL_ID@TERRAIN_TYPE@TERRAIN_NAME@IS_SELECT \n int@int@int@int@string@boolean \n@@@@@@\n";
-    private const string ThingHead = "ID@INDEX@LEVEL_ID@ITEM_TYPE@ELEMENT_NAME@ELEMENT_ID@IS_SELECT \n int@int@int@int@string@int@boolean \n@@@@@@\n";
+    private const int HeadLines = 3;
 
-    /// <summary>Writes both tables. Things are left as they were if their layer was never seen, or if one has letters for a number, which the table can't hold.</summary>
+    /// <summary>Writes both tables. Things are left as they were if their layer was never seen, or if one has no number of its kind: nobody could enter the map.</summary>
     public void BtnOutputBytes()
     {
         var (grounds, things) = (NGlobal.DataRemainsTerrainList, NGlobal.DataRemainsElementList);
         var rows = CubeDataList.Where(cell => cell.terrainType > 0)
             .Select(cell => $"{cell.index}@{CurLeveId}@{cell.terrainType}@{PictureName(cell)}@{cell.isSelect}").ToList();
-        grounds.Load(Write(NConstValue.SysRemainsTerrainList, GroundHead, rows, grounds.GetOtherDataByLevelId(CurLeveId, rows.Count)));
+        grounds.Load(Write(NConstValue.SysRemainsTerrainList, rows, grounds.GetOtherDataByLevelId(CurLeveId, rows.Count)));
 
         if (!CubeEventDataList.Any())
             return;
 
         var shown = CubeEventDataList.Where(static cell => cell.itemType > 0).ToList();
-        if (shown.Find(static cell => cell.eventId.Any(static one => !char.IsAsciiDigit(one))) is { } odd)
+        if (shown.Find(static cell => !IsKnown(cell)) is { } odd)
         {
-            Log.Error($"cell {odd.index}: {odd.eventId} is no number of a thing");
+            Tell($"{odd.elementName} needs a number from DataRemainsElementInfo: click it twice");
             return;
         }
 
-        rows = [.. shown.Select(cell => $"{cell.index}@{CurLeveId}@{cell.itemType}@{cell.elementName}@{(cell.eventId.Length == 0 ? "0" : cell.eventId)}@{cell.isSelect}")];
-        things.Load(Write(NConstValue.SysRemainsElementList, ThingHead, rows, things.GetOtherDataByLevelId(CurLeveId, rows.Count)));
+        rows = [.. shown.Select(cell => $"{cell.index}@{CurLeveId}@{cell.itemType}@{cell.elementName}@{NumberOf(cell)}@{cell.isSelect}")];
+        things.Load(Write(NConstValue.SysRemainsElementList, rows, things.GetOtherDataByLevelId(CurLeveId, rows.Count)));
     }
 
     /// <summary>A cell's neighbours; -1 where the map ends.</summary>
@@ -49,14 +48,18 @@ public sealed partial class CreatMapRect
     private string PictureName(AllCubeData cell) => cell.terrainType != (int)TerrainType.Water ? cell.terrainName
         : $"{string.Join('_', cell.terrainName.Split('_').Take(2))}_{GetWaterIndexByCurWaterIndex(cell.index)}";
 
-    private static string Write(string address, string head, List<string> rows, string otherMaps)
-    {
-        var text = new StringBuilder(head);
-        for (int i = 0; i < rows.Count; i++)
-            text.Append(i + 1).Append('@').Append(rows[i]).Append('\n');
-        text.Append(otherMaps).Append('\n');
+    private static int? NumberOf(AllCubeEventData thing) =>
+        thing.eventId.Length == 0 ? 0 : int.TryParse(thing.eventId, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : null;
 
-        Files.Replace(Path.Combine(TableFolder, address), beside => File.WriteAllText(beside, text.ToString()));
-        return TableText.BytesFormat(address, text.ToString());
+    private static bool IsKnown(AllCubeEventData thing) =>
+        NumberOf(thing) is { } number && NGlobal.DataRemainsElementInfoList[NDataRemainsElementList.GetElementId(number, thing.itemType)] != null;
+
+    /// <summary>Replaces a table's rows. The names of its columns and the notes below them stay.</summary>
+    private static string Write(string address, List<string> rows, string otherMaps)
+    {
+        string path = Path.Combine(TableFolder, address);
+        string text = string.Join('\n', [.. File.ReadLines(path).Take(HeadLines), .. rows.Select(static (row, i) => $"{i + 1}@{row}"), otherMaps]) + '\n';
+        Files.Replace(path, beside => File.WriteAllText(beside, text));
+        return TableText.BytesFormat(address, text);
     }
 }
