@@ -132,6 +132,7 @@ public sealed class SlipTests : IDisposable
     [InlineData("level 300101 EXP=99999999999\n  phase\n    b............", "levels.txt:2 EXP takes whole numbers, and '99999999999' is none that fits")]
     [InlineData("level 300101 stars=11,7\n  phase\n    b............", "levels.txt:2 stars= takes the launches for three stars, and then as many or more for two")]
     [InlineData("level 300101\n  phase\n    .............", "levels.txt:3 nobody is on the phase's map")]
+    [InlineData("level 300101\nlevel 300101", "levels.txt:3 '300101' is there already, in levels.txt:2")]
     [InlineData("level 300101", "levels.txt:2 the level needs a line 'phase'")]
     public void A_level_that_cannot_be_made(string level, string fault)
     {

@@ -10,8 +10,7 @@ namespace Content;
 /// </summary>
 public sealed partial class Heroes(Art art)
 {
-    private readonly Dictionary<string, string>[] _looks =
-        [.. LineReader.Read(art.Find("../heroes.txt"), "heroes.txt").SelectMany(hero => hero.Make(hero => new HeroWords(art).Of(hero).ToArray()))];
+    private readonly Dictionary<string, string>[] _looks = [.. Lines(art).SelectMany(hero => hero.Make(hero => new HeroWords(art).Of(hero).ToArray()))];
 
     /// <summary>What a file says, each line as often as there are heroes for it.</summary>
     public static string Read(Art art, string file)
@@ -22,6 +21,13 @@ public sealed partial class Heroes(Art art)
 
     /// <summary>Whether a row is there for each hero.</summary>
     public static bool Repeats(string row) => Braces().IsMatch(Brackets().Replace(row, ""));
+
+    private static List<Line> Lines(Art art)
+    {
+        var heroes = LineReader.Read(art.Find("../heroes.txt"), "heroes.txt");
+        RecipeException.ThrowTwice(heroes);
+        return heroes;
+    }
 
     /// <summary>Rows that follow each other belong together: a hero has all of them before the next hero comes.</summary>
     private IEnumerable<string> Fill(string[] rows, string shownAs)

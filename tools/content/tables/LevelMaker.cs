@@ -29,7 +29,6 @@ public sealed class LevelMaker(Art art, string text)
     private readonly TableFile _phases = new(Path.Combine(text, "Data/DataPhase.bytes"), MadeFrom);
     private readonly LevelTexts _english = new(Path.Combine(text, "English.bytes")), _chinese = new(Path.Combine(text, "Chinese.bytes"));
     private readonly Dictionary<char, Kind> _kinds = [];
-    private readonly HashSet<string> _made = [];
 
     private sealed record Kind(string Id, float Radius, string Size, bool IsBarrier);
 
@@ -37,6 +36,7 @@ public sealed class LevelMaker(Art art, string text)
 
     public void Make(List<Line> lines)
     {
+        RecipeException.ThrowTwice(lines.Where(static line => line.Name == "level"));
         var faults = new List<string>();
         foreach (var line in lines)
         {
@@ -97,9 +97,6 @@ public sealed class LevelMaker(Art art, string text)
     private void MakeLevel(Line level)
     {
         var id = level.Word(1);
-        if (!_made.Add(id))
-            throw level.Fault($"'{id}' is there already");
-
         var scenes = level.Children.FindAll(line => line.Name == "phase");
         if (scenes.Count == 0)
             throw level.Fault("the level needs a line 'phase'");
