@@ -157,12 +157,12 @@ public class GameDataTests
     [InlineData("_Activity")]
     public void Both_languages_have_every_text(string kind)
     {
-        var chinese = Texts("Chinese");
+        var (english, chinese) = (Texts("English"), Texts("Chinese"));
         AssertNone(
-            from text in Texts("English")
-            let other = chinese.GetValueOrDefault(text.Key)
-            where other is null || !Gaps(text.Value).SetEquals(Gaps(other))
-            select other is null ? $"Text/Chinese{kind}.bytes lacks the text {text.Key}" : $"the text {text.Key} has other gaps in English{kind}.bytes than in Chinese{kind}.bytes");
+            from key in english.Keys.Union(chinese.Keys)
+            let lacking = !english.ContainsKey(key) ? "English" : !chinese.ContainsKey(key) ? "Chinese" : null
+            where lacking != null || !Gaps(english[key]).SetEquals(Gaps(chinese[key]))
+            select lacking != null ? $"Text/{lacking}{kind}.bytes lacks the text {key}" : $"the text {key} has other gaps in English{kind}.bytes than in Chinese{kind}.bytes");
 
         Dictionary<string, string> Texts(string language) => LanguageFile.Read(language, File.ReadAllText(Path.Combine(_built, $"Text/{language}{kind}.bytes")));
         static HashSet<string> Gaps(string text) => [.. Regex.Matches(text, @"\{\d[^}]*\}?").Select(static gap => gap.Value)];

@@ -58,6 +58,7 @@ public sealed class SlipTests : IDisposable
     [InlineData("Text/Data/DataItem.bytes", "ID@NAME\nnote\nnote\n1@a\n2@b\n1@c", "Text/Data/DataItem.bytes:6 '1' is there already, in line 4")]
     [InlineData("Text/NMoveInfos.bytes", "ID@NAME\n1@a@\n2@b", "Text/NMoveInfos.bytes:2 has 3 cells for 2 columns")]
     [InlineData("Text/English.bytes", "# remark\nkey,a\nother,b\nkey,c", "Text/English.bytes:4 'key' is there already, in line 2")]
+    [InlineData("Text/German_Activity.bytes", "# remark, of course\nkey a", "Text/German_Activity.bytes:2 has no comma")]
     [InlineData("Text/Data/DataItem.bytes", "ID@AWARD\nnote\nnote\n1@1,0,50;2,0,700;\n2@1,0,50,10,230002,3;2,0,700;", "Text/Data/DataItem.bytes:5 the parts of '1,0,50,10,230002,3;2,0,700;' aren't alike")]
     [InlineData("Text/Data/DataItemExchange.bytes", "ID@ITEM_COST@ITEM_GET\nnote\nnote\n1@@2,0,700;", "Text/Data/DataItemExchange.bytes:4 ITEM_COST is empty")]
     [InlineData("Text/Data/DataShopPool.bytes", "ID@CURRENCY_COUNT@WAYS\nnote\nnote\n1@0@-2\n2@-3000@5;-2", "Text/Data/DataShopPool.bytes:5 CURRENCY_COUNT is below zero")]

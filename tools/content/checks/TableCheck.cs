@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Client.Game;
 
 namespace Content;
 
@@ -20,6 +21,7 @@ public static partial class TableCheck
 
         var columns = lines[0].Split('@');
         var isTable = columns.Length > 1;
+        var isLanguage = Enum.TryParse<ESystemLanguage>(Path.GetFileNameWithoutExtension(file).Replace("_Activity", ""), out _);
         var first = !isTable ? 0 : Path.GetDirectoryName(file) == folder ? 1 : 1 + Notes;
         var seen = new Dictionary<string, int>();
         for (var i = first; i < lines.Length; i++)
@@ -39,6 +41,9 @@ public static partial class TableCheck
 
             if (first > 1 && Array.Find(cells, IsUneven) is { } uneven)
                 yield return Fault(i, $"the parts of '{uneven}' aren't alike");
+
+            if (isLanguage && !lines[i].Contains(','))
+                yield return Fault(i, "has no comma");
 
             // Tables whose first column has another name have several rows for one thing.
             var key = lines[i][..Math.Max(0, lines[i].IndexOfAny(['@', ',', ':']))];
