@@ -4,8 +4,8 @@ public static partial class NGameConfig
 {
     private const string LanguageKey = "Language";
 
-    /// <summary>Languages that have texts.</summary>
-    private static readonly ESystemLanguage[] Supported =
+    /// <summary>Languages that players can choose once they have texts.</summary>
+    public static ESystemLanguage[] Supported { get; } =
     [
         ESystemLanguage.Chinese, ESystemLanguage.English, ESystemLanguage.German, ESystemLanguage.Spanish, ESystemLanguage.French,
         ESystemLanguage.Italian, ESystemLanguage.Portuguese, ESystemLanguage.Russian, ESystemLanguage.Turkish, ESystemLanguage.Zh_hant,

@@ -40,6 +40,7 @@ public sealed class SlipTests : IDisposable
     [InlineData("server.json", "{ \"promised\": [110005, 11006] }", "server.json:1 there is no row '11006'")]
     [InlineData("levels.txt", "level 300101 GOLD=-900", "levels.txt:1 there is no amount '-900'")]
     [InlineData("server.json", "{ \"single\": -1000 }", "server.json:1 there is no amount '-1000'")]
+    [InlineData("Text/Chinese.bytes", "title,Rebound\nnext_language,Portuguese", "Text/Chinese.bytes:2 there is no language with a next_language of its own, 'Portuguese'")]
     [InlineData("Lua/Panel.lua", "require 'cjson' require 'Game.Main'\nrequire 'Game.Panel'", "Lua/Panel.lua:2 there is no script 'Game.Panel'")]
     [InlineData("Text/config.bytes", "interval:-1.6,0\nhero_star_gold:500,1O00", "Text/config.bytes:2 there is no amount '500,1O00'")]
     [InlineData("Lua/Panel.lua", "config:GetIntConfigValue('guild_create_rbm')", "Lua/Panel.lua:1 there is no setting 'guild_create_rbm'")]

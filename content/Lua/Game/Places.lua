@@ -103,11 +103,11 @@ function GotoFunctionPanel(way, _, treasure)
   if ways[way] then ways[way][2](treasure) else absent() end
 end
 
--- The game begins anew, so that all of it speaks the next language, which each names in its texts. Whoever is in the midst
--- of it is asked first.
+-- The game begins anew, so that all of it speaks the next language, which each names in its texts; one that names none leads
+-- to English. Whoever is in the midst of it is asked first.
 function OpenChangeLanguage()
   local function change()
-    NGameConfig.Language = ESystemLanguage[text 'next_language']
+    NGameConfig.Language = ESystemLanguage[text 'next_language'] or ESystemLanguage.English
     NGlobal.MScene:OpenUpdateScene()
   end
   if NContainerLobby.Instance then ask(text 'setting_language_change', change) else change() end

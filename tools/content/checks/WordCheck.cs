@@ -85,7 +85,8 @@ public static class WordCheck
             new("*.ui", After("$"), texts, "text"),
             new("*.ui", ShownBy("sprite", "button"), sprites, "sprite"),
             new("*.ui", After("Felt colour="), [.. File.ReadLines(Path.Combine(content, "art/felt/colours.txt")).First(static line => line.StartsWith("felt", StringComparison.Ordinal)).Split(' ')], "felt"),
-            new("*.bytes", After("next_language,"), [.. Enum.GetNames<ESystemLanguage>()], "language"),
+            // Whoever got to one that leads nowhere couldn't choose any other.
+            new("*.bytes", After("next_language,"), [.. NGameConfig.Supported.Select(static language => $"{language}").Where(LeadsOn)], "language with a next_language of its own,"),
 
             // Scripts.
             new("*.lua", HandedTo("require"), [.. scripts, "cjson", "lpeg", "pb", "struct"], "script"),
@@ -99,6 +100,8 @@ public static class WordCheck
         // In tables "@" stands between columns, elsewhere the first word is the key.
         HashSet<string> Column(int place, params string[] files) =>
             [.. files.SelectMany(file => File.ReadLines(Path.Combine(built, file))).Select(line => line.Split('@', ',', ':', ' ').ElementAtOrDefault(place) ?? "")];
+
+        bool LeadsOn(string language) => File.Exists(Path.Combine(built, $"Text/{language}.bytes")) && Column(0, $"Text/{language}.bytes").Contains("next_language");
 
         HashSet<string> Before(string ending) => [.. texts.Where(text => text.EndsWith(ending, StringComparison.Ordinal)).Select(text => text[..^ending.Length])];
     }
