@@ -84,6 +84,8 @@ public sealed class SlipTests : IDisposable
     [InlineData("Text/Data/DataItemExchange.bytes", "107,1100011,1;", "107,110001,1;", "Text/Data/DataItemExchange.bytes:8 gives SKIN 110001, which isn't there")]
     [InlineData("events.json", "10,230002,3;", "10,2300022,3;", "events.json:21 gives ITEM 2300022, which isn't there")]
     [InlineData("Text/NMonsterInfos.bytes", "@709@", "@719@", "Text/NMonsterInfos.bytes:2 names NMoveInfo 719")]
+    [InlineData("Text/Data/DataRemainsLevel.bytes", "\n10101@", "\n10104@", "Text/Data/DataRemainsTerrain.bytes:4 belongs to the map 10101, which DataRemainsLevel lacks")]
+    [InlineData("Text/Data/DataRemainsElement.bytes", "@cub_start_1@1@", "@cub_start_1@0@", "Text/Data/DataRemainsElement.bytes:4 names NDataRemainsElementInfo 20100000")]
     public void A_cell_that_the_game_cannot_use(string changed, string right, string wrong, string fault)
     {
         foreach (var file in Directory.GetFiles(Path.Combine(_built, "Text"), "*", SearchOption.AllDirectories).Concat(Directory.GetFiles(_built, "*.json")))

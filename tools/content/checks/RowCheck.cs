@@ -1,6 +1,7 @@
 using System.Reflection;
 using Client.Config;
 using Client.Core;
+using Client.Features;
 using Client.Game;
 using Protocol;
 
@@ -79,6 +80,7 @@ public static class RowCheck
         .. Lost(NGlobal.SysShopPool, offer => [offer.shop_Item_ID], NGlobal.SysItemInfoList),
         .. Lost(NGlobal.SysActivityList, task => [task.PreSysActivityID], NGlobal.SysActivityList),
         .. Lost(NGlobal.SysActivityList, task => task.Type == (int)ActivityType.REACH_LEVEL_ID ? [task.GoldId] : [], NGlobal.MapInfoList),
+        .. Lost(NGlobal.DataRemainsElementList, thing => [NDataRemainsElementList.GetElementId(thing.ElementID, thing.ItemTypes)], NGlobal.DataRemainsElementInfoList),
         .. Lost(NGlobal.IntroInfo, step => [step.IntroNextId, step.PrevIntroId], NGlobal.IntroInfo),
     ];
 
@@ -89,7 +91,7 @@ public static class RowCheck
         where id != 0 && target[id] == null
         select ((NDataElement)row, $"names {typeof(TTo).Name} {id}");
 
-    /// <summary>Those who speak in a dialog, and the money that shops take.</summary>
+    /// <summary>Those who speak in a dialog, the money that shops take, and maps that nobody can open.</summary>
     private static IEnumerable<(NDataElement Row, string What)> Others() =>
     [
         .. from line in NGlobal.SysStoryLevelInfoList.ElementList
@@ -98,6 +100,9 @@ public static class RowCheck
         .. from offer in NGlobal.SysShopPool.ElementList
            where !Enum.IsDefined((CommonAwardType)offer.currency_type)
            select ((NDataElement)offer, $"asks for money of the kind {offer.currency_type}, which isn't there"),
+        .. from cell in NGlobal.DataRemainsTerrainList.ElementList.DistinctBy(static cell => cell.MapID)
+           where NGlobal.NDataRemainsLevelList[cell.MapID] == null
+           select ((NDataElement)cell, $"belongs to the map {cell.MapID}, which DataRemainsLevel lacks"),
     ];
 
     private static IEnumerable<(NDataElement Row, string What)> Tasks() =>
