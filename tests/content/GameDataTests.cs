@@ -168,14 +168,12 @@ public class GameDataTests
         static HashSet<string> Gaps(string text) => [.. Regex.Matches(text, @"\{\d[^}]*\}?").Select(static gap => gap.Value)];
     }
 
-    /// <summary>A misspelt column is as good as empty, and a misspelt moment, as in "OnBorn:puff_white", never comes.</summary>
+    /// <summary>A misspelt moment, as in "OnBorn:puff_white", never comes.</summary>
     [Fact]
-    public void Columns_moments_and_settings_have_names_that_the_code_knows()
+    public void Moments_and_settings_have_names_that_the_code_knows()
     {
         var known = new[] { "../client", "../server", "Lua" }.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(_content, folder), "*.*", SearchOption.AllDirectories))
             .SelectMany(static file => Regex.Matches(File.ReadAllText(file), @"\w+")).Select(static word => word.Value).ToHashSet();
-        // Numbers count what there is several times, and strengths are put together.
-        var columns = new Regex(@"(?<![^@])(?!DEFAULT_\w+_GROWTH)([A-Za-z]\w*?)\d*(?![^@/])");
         var moments = new Regex(@"(?<=[@;])(On\w+?)\d*(?=:)");
         // A game without spoken chat and a log of its own has these all the same.
         var settings = new Regex(@"^(?!filtered_words|mpve_real_chat|IsOpenGlobalTtl)(\w+?)\d*(?=:)");
@@ -184,7 +182,7 @@ public class GameDataTests
             from line in File.ReadLines(file).Index()
             let isSetting = file.EndsWith("config.bytes", StringComparison.Ordinal)
             where isSetting || line.Item.Contains('@')
-            from name in (isSetting ? settings : line.Index == 0 ? columns : moments).Matches(line.Item)
+            from name in (isSetting ? settings : moments).Matches(line.Item)
             where !known.Contains(name.Groups[1].Value) && !known.Contains(name.Value)
             select $"{Path.GetRelativePath(_content, file)}:{line.Index + 1} nothing asks for '{name.Value}'");
     }

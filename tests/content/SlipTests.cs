@@ -84,6 +84,7 @@ public sealed class SlipTests : IDisposable
     [InlineData("Text/Data/DataItemExchange.bytes", "107,1100011,1;", "107,110001,1;", "Text/Data/DataItemExchange.bytes:8 gives SKIN 110001, which isn't there")]
     [InlineData("events.json", "10,230002,3;", "10,2300022,3;", "events.json:21 gives ITEM 2300022, which isn't there")]
     [InlineData("Text/NMonsterInfos.bytes", "@709@", "@719@", "Text/NMonsterInfos.bytes:2 names NMoveInfo 719")]
+    [InlineData("Text/Data/DataMonster.bytes", "DEFAULT_BLOOD", "DEFAULT_BLOD", "Text/Data/DataMonster.bytes:1 nothing asks for the column 'DEFAULT_BLOD'")]
     [InlineData("Text/Data/DataRemainsLevel.bytes", "\n10101@", "\n10104@", "Text/Data/DataRemainsTerrain.bytes:4 belongs to the map 10101, which DataRemainsLevel lacks")]
     [InlineData("Text/Data/DataRemainsElement.bytes", "@cub_start_1@1@", "@cub_start_1@0@", "Text/Data/DataRemainsElement.bytes:4 names NDataRemainsElementInfo 20100000")]
     public void A_cell_that_the_game_cannot_use(string changed, string right, string wrong, string fault)
@@ -94,7 +95,7 @@ public sealed class SlipTests : IDisposable
         var place = text.IndexOf(right, StringComparison.Ordinal);
         Write(changed, string.Concat(text.AsSpan(0, place), wrong, text.AsSpan(place + right.Length)));
         Directory.CreateDirectory(Path.Combine(_folder, "levels"));
-        Assert.StartsWith(fault, LoadCheck.Faults(_folder, _folder, out _).Concat(RowCheck.Faults(_folder)).Concat(RewardCheck.Faults(_folder)).First());
+        Assert.StartsWith(fault, ColumnCheck.Faults(_folder).Concat(LoadCheck.Faults(_folder, _folder, out _)).Concat(RowCheck.Faults(_folder)).Concat(RewardCheck.Faults(_folder)).First());
     }
 
     [Theory]

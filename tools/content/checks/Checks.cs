@@ -11,6 +11,7 @@ public static class Checks
         string[] remarks = [];
         Func<IEnumerable<string>>[] checks =
         [
+            () => ColumnCheck.Faults(content),
             () => LoadCheck.Faults(content, built, out remarks),
             () => [.. NameCheck.Faults(content, built), .. HeroCheck.Faults(built), .. WordCheck.Faults(content, built)],
             () => [.. RowCheck.Faults(content), .. RewardCheck.Faults(content)],
