@@ -148,6 +148,14 @@ public sealed class SlipTests : IDisposable
         Assert.Equal(fault, Assert.Throws<RecipeException>(() => maker.Make(lines)).Message);
     }
 
+    [Fact]
+    public void Letters_in_another_encoding()
+    {
+        Write("notice/English.txt", "");
+        File.WriteAllBytes(Path.Combine(_folder, "notice/English.txt"), [.. "Hello\nVoc"u8, 0xEA]);
+        Assert.Equal(["notice/English.txt:2 isn't saved as UTF-8"], Checks.Garbled(_folder));
+    }
+
     private void Write(string file, string text)
     {
         var path = Path.Combine(_folder, file);

@@ -11,7 +11,7 @@ public static class Checks
         string[] remarks = [];
         Func<IEnumerable<string>>[] checks =
         [
-            () => ColumnCheck.Faults(content),
+            () => [.. Garbled(content), .. ColumnCheck.Faults(content)],
             () => LoadCheck.Faults(content, built, out remarks),
             () => [.. NameCheck.Faults(content, built), .. HeroCheck.Faults(built), .. WordCheck.Faults(content, built)],
             () => [.. RowCheck.Faults(content), .. RewardCheck.Faults(content)],
@@ -19,4 +19,14 @@ public static class Checks
         ];
         return checks.Select(static check => check().Distinct().ToArray()).FirstOrDefault(static faults => faults.Length > 0, []);
     }
+
+    /// <summary>Letters of another encoding reach players as "Voc\uFFFD".</summary>
+    public static IEnumerable<string> Garbled(string content) =>
+        from file in Directory.GetFiles(content, "*", SearchOption.AllDirectories)
+        let name = Path.GetRelativePath(content, file)
+        where !name.StartsWith("art", StringComparison.Ordinal)
+        let text = File.ReadAllText(file)
+        let place = text.IndexOf('\uFFFD')
+        where place >= 0
+        select $"{name}:{text.AsSpan(0, place).Count('\n') + 1} isn't saved as UTF-8";
 }
