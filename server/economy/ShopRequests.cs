@@ -85,14 +85,15 @@ internal static class ShopRequests
 
     /// <summary>
     /// Something that a hero could wear now is always there, so luck in the levels only delays. Whoever comes late still needs what others have outgrown.
+    /// The larger an offer's PROB is, the likelier it comes among the first.
     /// </summary>
     private static int[] Choose(Call call, ShopPageType page)
     {
         var player = call.Player;
         var missing = player.Heroes.SelectMany(hero => call.Rules.WearableBy(hero).Where((item, i) => !hero.Worn.Contains(i + 1) && player.Count(item) == 0)).ToHashSet();
         var fitting = call.Rules.Shop.Where(offer => offer.Number("PAGE_TYPE") == (int)page && offer.Number("RANK_MIN") <= player.Level
-            && (player.Level <= offer.Number("RANK_MAX") || missing.Contains(offer.Number("SHOP_ITEM_ID")))).ToArray();
-        call.World.Dice.Shuffle(fitting);
+            && (player.Level <= offer.Number("RANK_MAX") || missing.Contains(offer.Number("SHOP_ITEM_ID"))))
+            .OrderByDescending(offer => Math.Log(call.World.Dice.NextDouble()) / offer.Number("PROB")).ToArray();
 
         var first = fitting.Where(offer => missing.Contains(offer.Number("SHOP_ITEM_ID"))).Take(1);
         return [.. first.Union(fitting).Take(call.Economy.Shop.Rows).Select(offer => offer.Id)];
