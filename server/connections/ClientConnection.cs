@@ -35,7 +35,7 @@ internal sealed class ClientConnection : IConnection
 
     public Socket Socket { get; }
 
-    /// <summary>The address by which the client has found this machine.</summary>
+    /// <summary>This machine's end of the connection. Behind a router, clients elsewhere know another address.</summary>
     public string Host { get; }
 
     /// <summary>The address of a client elsewhere.</summary>

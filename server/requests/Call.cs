@@ -28,7 +28,7 @@ internal sealed class Call
     public Rules Rules => World.Rules;
     public Economy Economy => World.Rules.Economy;
 
-    /// <summary>The address by which the client has found the server.</summary>
+    /// <summary>The server's end of the connection. Behind a router, clients elsewhere know another address.</summary>
     public string Host { get; }
 
     /// <summary>The address of a client elsewhere; null for one on this machine.</summary>
