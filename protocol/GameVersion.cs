@@ -7,7 +7,7 @@ namespace Protocol;
 /// </summary>
 public static class GameVersion
 {
-    public const string Current = "1.4.0";
+    public const string Current = "1.5.0";
 
     /// <summary>What two versions are compared by. The first games and servers don't tell theirs.</summary>
     public static Version Of(string? version) => Version.TryParse(version, out var its) ? new(its.Major, its.Minor) : new(1, 1);

@@ -145,7 +145,8 @@ public sealed partial class NManagerNet
     {
         line.Net.pushrpc = (name, results) => Guard("ResponsePush", () => line.Pushes.HandleNetPush(name, results!));
         line.Net.exceptionrpc = failure => OnFailure(line, failure);
-        line.Net.SendConnect(line.Host, line.Port);
+        // A server that names no address is where the lobby is.
+        line.Net.SendConnect(line.Host.Length == 0 ? Lobby.Host : line.Host, line.Port);
         line.IsRepeated = false;
         if (line == Lobby)
             _untilRetry = 0;

@@ -153,6 +153,8 @@ internal static class LoginRequests
         var player = call.Player;
         var addresses = call.World.Addresses;
         string token = call.World.Logins.Begin(player.Id, call.Token);
+        // A router may stand between here and elsewhere, and only the client knows by which name it gets through.
+        string host = call.From is null ? call.Host : "";
         return new LoginResponse
         {
             PlayerInfo = call.Profile(),
@@ -161,9 +163,9 @@ internal static class LoginRequests
             SyncCouragePoint = call.Courage(),
             ServerTimeZoneSeconds = call.ZoneSeconds,
             IsCompetitionChampion = call.HasMastered(ActivityType.SELF_COMPETITION_COUNT),
-            ZoneGameAddr = call.Host,
+            ZoneGameAddr = host,
             ZoneGamePort = addresses.Game,
-            ZoneChatAddr = call.Host,
+            ZoneChatAddr = host,
             ZoneChatPort = addresses.Chat,
             ZoneId = ChatNames.Zone,
             Token = token,

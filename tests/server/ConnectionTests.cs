@@ -19,6 +19,15 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
+    public void The_login_names_an_address_only_on_this_machine_as_a_router_may_give_it_another()
+    {
+        using var owner = _server.LogIn("owner");
+        using var friend = _server.LogIn("friend", "127.0.0.2");
+        Assert.Equal(("127.0.0.1", "127.0.0.1"), (owner.Login.ZoneGameAddr, owner.Login.ZoneChatAddr));
+        Assert.Equal(("", ""), (friend.Login.ZoneGameAddr, friend.Login.ZoneChatAddr));
+    }
+
+    [Fact]
     public void Naming_an_account_opens_nothing()
     {
         string badge = _server.Read("/login/check/getExt?zorqId=player&channelId=1");

@@ -82,6 +82,19 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
+    public void Rooms_and_chat_without_an_address_are_where_the_lobby_is()
+    {
+        Peer.Answer = (request, _) => Envelope.Reply(request, 0, Reply);
+        Ask("lobby");
+        _line.Until(() => _heard.Count == 1);
+        Net.InitNetGame("", Peer.Port);
+        Net.InitNetChat("", Peer.Port);
+        Net.Send(Rpcs.GamePush, new());
+        Net.Send(Rpcs.LoginChat, new());
+        _line.Until(() => Peer.Names.Count == 3);
+    }
+
+    [Fact]
     public void What_the_chat_answers_leaves_the_player_waiting_for_the_lobby()
     {
         Peer.Answer = (request, _) => request.Name == Rpcs.SyncHeart.Name ? null : Envelope.Reply(request, 0, new GetFriendsResponse());
