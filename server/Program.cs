@@ -9,11 +9,12 @@ const int usualPort = 8080, morePorts = 3;
 
 Console.SetError(new Terminal(Console.Error));
 
-if (args.Length > 1 || !IPEndPoint.TryParse(args.FirstOrDefault("127.0.0.1"), out var at) || at.Port > IPEndPoint.MaxPort - morePorts)
+if (args.Length > 1 || !IPEndPoint.TryParse(args.FirstOrDefault("127.0.0.1"), out var at)
+    || at.AddressFamily != AddressFamily.InterNetwork || at.Port > IPEndPoint.MaxPort - morePorts)
 {
     bool isAsked = args is ["--help" or "-h"];
     (isAsked ? Console.Out : Console.Error).WriteLine(
-        "dotnet run --project server [ADDRESS[:PORT]]   listens there and at the next three ports; 0.0.0.0 lets in players from other machines");
+        "dotnet run --project server [ADDRESS[:PORT]]   listens there, by IPv4 alone, and at the next three ports; 0.0.0.0 lets in players from other machines");
     return isAsked ? 0 : 2;
 }
 
