@@ -15,9 +15,14 @@ public sealed partial class NManagerNet
     /// <summary>Puts a request on its way, also one that was sent before.</summary>
     public void RequestRpc(NetMessage message)
     {
-        var line = Line(message.netType);
         if (KeepsTouchesOff(message))
             NViewContainerBase.StartWait();
+        Transmit(message);
+    }
+
+    private void Transmit(NetMessage message)
+    {
+        var line = Line(message.netType);
         line.Sending = true;
         line.Net.RequestRpc(message.name, (error, results) => OnReply(message, error, results), message.args, message.token);
     }
@@ -46,7 +51,8 @@ public sealed partial class NManagerNet
         if (error == (int)ErrorCode.NOT_GET_LOCK)
         {
             message.RenewToken();
-            RequestRpc(message);
+            // The player waits already. To begin that anew each time would put off the sign for ever.
+            Transmit(message);
             return;
         }
 

@@ -100,6 +100,14 @@ public sealed class FailureTests : IDisposable
     }
 
     [Fact]
+    public void A_request_that_is_repeated_again_and_again_shows_that_the_player_has_to_wait()
+    {
+        Peer.Answer = static (request, _) => Envelope.Reply(request, (int)ErrorCode.NOT_GET_LOCK);
+        Ask("locked");
+        _line.Live(() => _line.Container._uiWait!.uiObject.ActiveSelf);
+    }
+
+    [Fact]
     public void Whoever_looks_for_a_fair_match_can_give_up_when_the_server_is_gone()
     {
         Peer.Dispose();
