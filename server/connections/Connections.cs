@@ -8,13 +8,16 @@ internal sealed class Connections<T> where T : class, IConnection
 {
     private const int Most = 500;
 
+    /// <summary>Clients show every few seconds that they are there. Whoever hasn't for so many milliseconds won't be missed.</summary>
+    private const int LongSilence = 30_000;
+
     private readonly ConcurrentDictionary<T, IPAddress?> _taken = [];
 
     public IEnumerable<T> All => _taken.Keys;
 
     /// <summary>
-    /// Others make room if they must, first the player who has most connections, then strangers. Clients show every few seconds that they are there,
-    /// so whoever has been silent for the longest won't be missed.
+    /// Others make room if they must, first the player who has most connections, then strangers, the silent, and whoever began last: a stranger can
+    /// make up any number of lively players, but none who was here before.
     /// </summary>
     public void Take(T connection)
     {
@@ -31,8 +34,11 @@ internal sealed class Connections<T> where T : class, IConnection
 
     private void ShowOut(IEnumerable<T> connections)
     {
-        var silent = connections.OrderBy(static connection => (connection.Player != null, connection.LastSign)).FirstOfMost(static connection => connection.Player);
-        Leave(silent);
-        silent.Dispose();
+        long silent = Environment.TickCount64 - LongSilence;
+        var leaving = connections
+            .OrderBy(connection => (connection.Player != null, connection.LastSign > silent, -connection.Player, connection.LastSign))
+            .FirstOfMost(static connection => connection.Player);
+        Leave(leaving);
+        leaving.Dispose();
     }
 }

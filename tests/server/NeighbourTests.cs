@@ -53,6 +53,17 @@ public sealed class NeighbourTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_was_here_before_a_crowd_stays_however_lively_it_is()
+    {
+        using var neighbour = _server.LogIn("neighbour", Crowd);
+        TestClient[] crowd = [.. Enumerable.Range(1, Neighbours.Most - 1).Select(guest => _server.LogIn($"guest {guest}", Crowd)), _server.Connect(from: Crowd)];
+        crowd[^1].Ask(Rpcs.GuestLogin, new() { Uuid = "guest 1" });
+        neighbour.Ask(Rpcs.SyncHeart, new());
+        foreach (var client in crowd)
+            client.Dispose();
+    }
+
+    [Fact]
     public void An_address_founds_a_few_guilds_a_day_and_none_stays_without_players()
     {
         using var stranger = _server.LogIn("stranger", Crowd);
