@@ -67,10 +67,24 @@ public sealed partial class NManagerNet
         else
         {
             var lost = Forget(line);
-            bool neverOpened = line == Chat && failure is DisType.ConnectFailed or DisType.OnConnectFailed;
-            Guard("LocalPush", () => line.Pushes.PushNetEvent(neverOpened ? ConnectFailedPush : ClosePush, null));
+            bool neverOpened = failure is DisType.ConnectFailed or DisType.OnConnectFailed;
+            Guard("LocalPush", () => line.Pushes.PushNetEvent(neverOpened && line == Chat ? ConnectFailedPush : ClosePush, null));
             TellRefused(lost);
+            if (neverOpened)
+                TellUnreachable(line, lost);
         }
+    }
+
+    /// <summary>
+    /// A firewall may let players into the lobby, but not to one another. Whoever has asked or said something is told so once, not with each new try.
+    /// Rooms and guild wars tell by themselves that they have lost their connection.
+    /// </summary>
+    private void TellUnreachable(NetLine line, List<NetMessage> lost)
+    {
+        bool isNews = lost.Exists(KeepsTouchesOff) || line.Kept.Exists(static said => said.Failures == 0);
+        line.Kept.ForEach(static said => said.Failures++);
+        if (isNews && !(line == Game && IsHandleGameSocketClose()))
+            Views.Tip("online_error_myiperror");
     }
 
     private void CountTime(NetLine line)
@@ -78,9 +92,17 @@ public sealed partial class NManagerNet
         if (line == Lobby && _untilRetry > 0 && (_untilRetry -= Time.UnscaledDelta) <= 0)
             Resend(line);
 
-        bool counts = line.Sending && (line == Lobby || line.Net.IsConnect() || line == Game && InFairBattle);
+        bool connects = line != Lobby && line.Net.IsBeginConnect;
+        bool counts = line.Sending && (line == Lobby || connects || line.Net.IsConnect() || line == Game && InFairBattle);
         if (!counts || !line.TimeIsOver())
             return;
+
+        // Where a firewall drops what comes to a port, the system would try on for minutes.
+        if (connects)
+        {
+            OnFailure(line, DisType.OnConnectFailed);
+            return;
+        }
 
         // A connection can die without a word, so it ends when a repeated request isn't answered either.
         var message = line.Messages.FirstOrDefault();

@@ -1,3 +1,6 @@
+using System.Net;
+using System.Net.Sockets;
+
 namespace Client.Tests.Net;
 
 public sealed class FailureTests : IDisposable
@@ -267,6 +270,40 @@ public sealed class FailureTests : IDisposable
         _line.Until(() => _heard.Count > 1);
         Assert.Equal([news, "no answer"], _heard);
         Assert.Equal(type == ENetType.Chat, _line.Container.IsWaitting());
+    }
+
+    [Theory]
+    [InlineData(ENetType.Game, true)]
+    [InlineData(ENetType.Game, false)]
+    [InlineData(ENetType.Chat, true)]
+    public void Whoever_reaches_the_lobby_but_not_the_others_reads_so_and_goes_on(ENetType type, bool refuses)
+    {
+        using var wall = new Socket(SocketType.Stream, ProtocolType.Tcp);
+        using var first = new Socket(SocketType.Stream, ProtocolType.Tcp);
+        wall.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        if (!refuses)
+        {
+            // Who comes after the one that it has room for gets no answer.
+            wall.Listen(0);
+            first.Connect(wall.LocalEndPoint!);
+        }
+
+        int port = ((IPEndPoint)wall.LocalEndPoint!).Port;
+        Net.InitNetGame("127.0.0.1", port);
+        Net.InitNetChat("127.0.0.1", port);
+        Net.Look(() => Net.Send(Rpcs.RoomGameList, new(), null, () => _heard.Add("a look")));
+        _line.Pass(8.1);
+        _line.Until(() => _heard.Count == 1);
+        Assert.Equal("", _line.Notice);
+
+        if (type == ENetType.Game)
+            Net.Send(Rpcs.RoomGameList, new());
+        else
+            Net.Send(Rpcs.SendMsg, new() { Msg = new() { Content = "Hello?" } });
+        _line.Pass(8.1);
+        _line.Until(() => _line.Notice == "The servers can't be reached right now.");
+        Assert.False(_line.Container.IsWaitting());
+        AssertGoesOn();
     }
 
     [Fact]
