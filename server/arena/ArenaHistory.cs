@@ -7,14 +7,25 @@ internal static class ArenaHistory
 {
     private const int Kept = 10;
 
-    /// <summary>More than a fight of three minutes takes, and little enough that all of them can be sent at once.</summary>
+    /// <summary>
+    /// Records are sent all at once, and everybody else at the player's address waits meanwhile. So where fights were long, only the last ones can be watched.
+    /// </summary>
+    public const int MostRecorded = 200_000;
+
+    /// <summary>More than a fight of three minutes takes.</summary>
     private const int LongestRecord = 60_000;
 
     public static CompetitionHistoryListResponse Of(Call call, long player)
     {
         var fights = Read<CompetitionHistoryListResponse>(call, Fights(player)) ?? new();
+        int recorded = 0;
         foreach (var fight in fights.CompetitionHistorys)
-            fight.IsDisplay &= fight.CompetitionedTime >= call.World.ReplaysSince;
+        {
+            fight.IsDisplay &= fight.CompetitionedTime >= call.World.ReplaysSince && (recorded += fight.Video.Data.Length) <= MostRecorded;
+            if (!fight.IsDisplay)
+                fight.Video.Data = ByteString.Empty;
+        }
+
         return fights;
     }
 

@@ -7,10 +7,7 @@ internal static class TeamArenaRequests
 {
     private const int Kept = 10;
 
-    /// <summary>Older fights can't be watched any more.</summary>
-    private const int Watched = 4;
-
-    /// <summary>More than three fights of three minutes take, and little enough that all of them can be sent at once.</summary>
+    /// <summary>More than three fights of three minutes take.</summary>
     private const int LongestRecord = 100_000;
 
     private const int Attack = 1;
@@ -118,8 +115,6 @@ internal static class TeamArenaRequests
                 UserCompetitor = attacker, Competitor = defender, Result = hasWon, RankingUpOrDown = places, CompetitionedTime = (int)call.Now,
                 Video = video,
             });
-            if (fights.APvpHistorys.ElementAtOrDefault(Watched) is { } old)
-                old.Video = null;
             while (fights.APvpHistorys.Count > Kept)
                 fights.APvpHistorys.RemoveAt(Kept);
             call.World.Players.Share(Name(player), Wire.Encode(fights));
@@ -132,15 +127,20 @@ internal static class TeamArenaRequests
     private static APvpHistoryListResponse Fights(Call call, long player)
     {
         var fights = call.World.Players.Shared(Name(player)) is { } bytes ? Wire.Decode<APvpHistoryListResponse>(bytes) : new();
-        foreach (var fight in fights.APvpHistorys.Where(fight => fight.CompetitionedTime < call.World.ReplaysSince))
-            fight.Video = null;
+        int recorded = 0;
+        foreach (var fight in fights.APvpHistorys)
+        {
+            if (fight.CompetitionedTime < call.World.ReplaysSince || (recorded += Size(fight.Video)) > ArenaHistory.MostRecorded)
+                fight.Video = null;
+        }
+
         return fights;
     }
 
     /// <summary>The heroes as they were, with what the client has written down of their fights.</summary>
     private static APVPVideo? Recorded(Call call, APVPVideo? told)
     {
-        if (told == null || told.Videos.Sum(static fight => fight.VideoData.Length) > LongestRecord || call.World.Players.Shared(Running(call.Player.Id)) is not { } begun)
+        if (told == null || Size(told) > LongestRecord || call.World.Players.Shared(Running(call.Player.Id)) is not { } begun)
             return null;
 
         var video = Wire.Decode<APVPVideo>(begun);
@@ -150,6 +150,8 @@ internal static class TeamArenaRequests
             (fight.LevelClear, fight.VideoData) = (record.LevelClear, record.VideoData);
         return video;
     }
+
+    private static int Size(APVPVideo? video) => video?.Videos.Sum(static fight => fight.VideoData.Length) ?? 0;
 
     private static string Running(long player) => $"team arena fight {player}";
 

@@ -43,6 +43,19 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void Of_long_fights_only_the_last_can_be_watched()
+    {
+        _server.Look(world =>
+        {
+            var record = new CompetitionVideo { Data = ByteString.CopyFrom(new byte[ArenaHistory.MostRecorded / 2]) };
+            var fights = Enumerable.Range(0, 3).Select(_ => new CompetitionHistory { Video = record, IsDisplay = true, CompetitionedTime = int.MaxValue });
+            world.Players.Share($"arena fights {_player.Profile.UserId}", Wire.Encode(new CompetitionHistoryListResponse { CompetitionHistorys = { fights } }));
+        });
+        var seen = _player.Ask(Rpcs.CompetitionHistoryList, new()).CompetitionHistorys;
+        Assert.Equal([(true, false), (true, false), (false, true)], seen.Select(static fight => (fight.IsDisplay, fight.Video.Data.IsEmpty)));
+    }
+
+    [Fact]
     public void Ranks_are_rewarded_once()
     {
         var award = Assert.Single(Open(_player).SyncRankingAwardResponse.RankingAwardId);
