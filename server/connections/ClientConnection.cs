@@ -11,7 +11,10 @@ internal sealed class ClientConnection : IConnection
 {
     private const int ReadSize = 16 * 1024;
     private const int LongestRequest = 256 * 1024;
-    private const int MostUnread = 2 * 1024 * 1024;
+
+    /// <summary>Twice the longest answer, since a game asks again when that takes a while. Hundreds who read nothing must still find room in the memory.</summary>
+    private const int MostUnread = 512 * 1024;
+
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
 
     private readonly Action<long> _left;
