@@ -60,14 +60,21 @@ internal sealed class FolderClaim : IDisposable
         }
     }
 
-    /// <summary>The file alone says nothing, since it stays.</summary>
+    /// <summary>The file alone says nothing, since it stays. Many can look at once, and none of them takes another for one who asks.</summary>
     public static bool IsAskedFor(string folder)
     {
         if (!File.Exists(Request(folder)))
             return false;
 
-        using var free = Ask(folder);
-        return free is null;
+        try
+        {
+            using var look = new FileStream(Request(folder), FileMode.Open, FileAccess.Read, FileShare.Read);
+            return false;
+        }
+        catch (IOException)
+        {
+            return true;
+        }
     }
 
     public void Announce(ServerAddresses addresses)

@@ -71,6 +71,14 @@ public sealed class SharedServerTests : IDisposable
         Assert.True(second.IsOwn);
     }
 
+    [Fact]
+    public void Games_that_look_whether_somebody_asks_for_the_players_do_not_ask()
+    {
+        using (FolderClaim.Ask(_options.DataFolder))
+            Assert.True(FolderClaim.IsAskedFor(_options.DataFolder));
+        Parallel.For(0, 10_000, _ => Assert.False(FolderClaim.IsAskedFor(_options.DataFolder)));
+    }
+
     private static MessageHeaderInfo LogIn(int lobby)
     {
         using var player = new TestClient(lobby);
