@@ -44,9 +44,11 @@ internal sealed partial class PlayerStore
             return;
 
         string aside = _file + ".broken", next = _file + ".new";
+        for (int time = 2; File.Exists(aside); time++)
+            aside = $"{_file}.broken{time}";
         File.Copy(LastStart, next, overwrite: true);
         if (isThere)
-            File.Copy(_file, aside, overwrite: true);
+            File.Move(_file, aside);
         File.Delete(_file + "-shm");
         if (File.Exists(_file + "-wal"))
             File.Move(_file + "-wal", aside + "-wal", overwrite: true);

@@ -101,6 +101,19 @@ public sealed class PlayerStoreTests : IDisposable
     }
 
     [Fact]
+    public void What_was_put_aside_stays_when_the_file_is_damaged_again()
+    {
+        foreach (string damage in new[] { "first", "second" })
+        {
+            Open().Dispose();
+            File.WriteAllText(FileName, damage);
+        }
+
+        Open().Dispose();
+        Assert.Equal("first", File.ReadAllText(FileName + ".broken"));
+    }
+
+    [Fact]
     public void A_copy_of_the_file_alone_is_complete_while_the_server_runs()
     {
         using (var players = Open())
