@@ -46,6 +46,7 @@ internal sealed partial class PlayerStore : IDisposable
         _database = DatabaseAt(_file);
         try
         {
+            TryToWrite();
             GoBackIfDamaged();
             _database.Open();
             Prepare();
@@ -184,6 +185,20 @@ internal sealed partial class PlayerStore : IDisposable
         foreach (var command in _commands.Values)
             command.Dispose();
         _database.Dispose();
+    }
+
+    /// <summary>Beside a read-only file the database would put others that are read-only as well, and still lock the server out once that one is mended.</summary>
+    private void TryToWrite()
+    {
+        try
+        {
+            if (File.Exists(_file))
+                File.OpenWrite(_file).Dispose();
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            throw new PlayersException(PlayersFault.Closed, _file, "it can't be written.", fault);
+        }
     }
 
     private Player? Read(long id, string state)
