@@ -24,7 +24,10 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
         // The longest piece; the players get ready beside it.
         var rules = Task.Run(() => Read(() => new Rules(content)));
         var players = Keep(new PlayerStore(options.DataFolder, log));
-        var addresses = new ServerAddresses(web.Address, web.Host, listeners[0].Port, listeners[1].Port, listeners[2].Port) { StandsAlone = options.StandsAlone };
+        var addresses = new ServerAddresses(web.Address, web.Host, listeners[0].Port, listeners[1].Port, listeners[2].Port)
+        {
+            StandsAlone = options.StandsAlone, Version = GameVersion.Current,
+        };
         var world = new World(rules.GetAwaiter().GetResult(), players, addresses, options.Clock, options.Dice, _presence)
         {
             Guide = options.Guide, StartLevel = options.StartLevel, Bundles = new(content, options.BundleFolder), Log = log,

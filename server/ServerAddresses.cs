@@ -5,4 +5,7 @@ public sealed record ServerAddresses(string Web, string Host, int Lobby, int Gam
 {
     /// <summary>Somebody has started it by itself, perhaps for players on other machines. When it ends, they wait for it to come back.</summary>
     public bool StandsAlone { get; init; }
+
+    /// <summary>Of the program that runs it. The first ones don't tell theirs.</summary>
+    public string? Version { get; init; }
 }

@@ -21,13 +21,15 @@ public sealed class SharedServer(GameServerOptions options) : IDisposable
     /// <summary>This program runs it.</summary>
     public bool IsOwn => _server != null;
 
-    /// <exception cref="IOException">The server can't start, or the one that runs can't be found.</exception>
+    /// <exception cref="IOException">The server can't start, or the one that runs can't be found or is an older game's.</exception>
     public ServerAddresses Join()
     {
         for (int step = 0; step < MostSteps; step++)
         {
             if ((TryServe(options) ?? FolderClaim.Holder(options.DataFolder)) is { } place)
             {
+                if (!options.StandsAlone && !place.StandsAlone && GameVersion.Of(place.Version) < GameVersion.Of(GameVersion.Current))
+                    throw new PlayersException(PlayersFault.WithOlderGame, options.DataFolder, "an older game is still open. Close it and start this one again.");
                 _ = Follow(place);
                 return place;
             }

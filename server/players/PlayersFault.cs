@@ -11,4 +11,7 @@ public enum PlayersFault
 
     /// <summary>The system doesn't let the server write there.</summary>
     Closed,
+
+    /// <summary>A game from before the last update is still open and has them.</summary>
+    WithOlderGame,
 }

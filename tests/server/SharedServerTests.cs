@@ -79,6 +79,15 @@ public sealed class SharedServerTests : IDisposable
         Parallel.For(0, 10_000, _ => Assert.False(FolderClaim.IsAskedFor(_options.DataFolder)));
     }
 
+    [Fact]
+    public void A_game_does_not_join_an_older_one()
+    {
+        using var older = FolderClaim.Take(_options.DataFolder)!;
+        older.Announce(new("http://127.0.0.1:1", "127.0.0.1", 1, 1, 1));
+        using var game = new SharedServer(_options);
+        Assert.Equal(PlayersFault.WithOlderGame, Assert.Throws<PlayersException>(game.Join).Wrong);
+    }
+
     private static MessageHeaderInfo LogIn(int lobby)
     {
         using var player = new TestClient(lobby);
