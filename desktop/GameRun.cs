@@ -1,5 +1,6 @@
 using Client.Battle;
 using Client.BattleView;
+using Client.Net;
 
 namespace Desktop;
 
@@ -62,6 +63,7 @@ internal sealed class GameRun(Options options)
             Open(loop, game);
             window.Run(loop, () => true);
             Preferences.Save();
+            SendHeld();
             return 0;
         }
         catch (Exception e)
@@ -72,6 +74,17 @@ internal sealed class GameRun(Options options)
             window.Run(loop, () => true);
             return 1;
         }
+    }
+
+    /// <summary>Potions that heroes have just got may still be held back. The server has a moment to take them.</summary>
+    private static void SendHeld()
+    {
+        if (!NGlobal.MNetCache.HasCache())
+            return;
+
+        NGlobal.MNetCache.SendCache();
+        for (double end = SteadyClock.Seconds + 1; NManagerNet.Instance.LobbySending && SteadyClock.Seconds < end; Thread.Sleep(10))
+            NManagerNet.Instance.Update();
     }
 
     private int Guide(GameWindow window, Loop loop, string tour)
