@@ -25,8 +25,8 @@ need() {
   local installed package missing=()
   installed=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n')
   for package in "$@"; do
-    # Newer releases add t64 to the names of some libraries.
-    grep -qE "^installed $package(t64)?$" <<<"$installed" || missing+=("$package")
+    # Newer releases add t64 to the names of some libraries. No program is started for each package: that would hold up every start.
+    [[ $'\n'$installed$'\n' =~ $'\n'"installed $package"(t64)?$'\n' ]] || missing+=("$package")
   done
   [ ${#missing[@]} = 0 ] || install "${missing[@]}"
 }
