@@ -1,12 +1,20 @@
 using Client.Battle;
 using Client.BattleView;
 using Client.Net;
+using Client.Scene;
 
 namespace Desktop;
 
 /// <summary>The game in its window: for a player, for a tour, or for one picture.</summary>
 internal sealed class GameRun(Options options)
 {
+    /// <summary>Some things never rest.</summary>
+    private const double LongestMove = 3;
+
+    /// <summary>What is to be seen shows how far something else is, which comes by itself.</summary>
+    private static bool Loads => NViewContainerBase.Instance is (NContainerUpdate or NContainerLoading) and var views
+        && !views.IsMessageOpen() && views.TopViewName() != "UINoticeUpdate";
+
     private bool IsTour => options["tour"] != null;
     private bool IsPlayed => (options["tour"] ?? options["shot"] ?? options["tree"]) is null;
 
@@ -96,6 +104,9 @@ internal sealed class GameRun(Options options)
 
     private int TakePicture(GameWindow window, Loop loop)
     {
+        window.Run(loop, () => Loads || !window.IsSettled);
+        double end = Time.Unscaled + LongestMove;
+        window.Run(loop, () => !TourGuide.Rests(window) && Time.Unscaled < end);
         window.Shot = options["shot"];
         window.Run(loop, () => window.Shot != null || !window.IsSettled);
         if (options["tree"] is { } tree)

@@ -17,7 +17,7 @@ internal static class TourGuide
         window.TakesInput = false;
         try
         {
-            var tour = new Tour(file, File.ReadLines(file), Shot, Rests).Play();
+            var tour = new Tour(file, File.ReadLines(file), Shot, () => Rests(window)).Play();
             window.Run(loop, () => !tour.IsCompleted);
             if (!tour.IsCompleted)
                 throw new TourFault($"{file}: the window was closed");
@@ -33,10 +33,10 @@ internal static class TourGuide
             return false;
         }
 
-        // A battle goes on: its pictures show the moment that the tour has waited for.
-        bool Rests() => NContainerGame.Instance is { GameEnd: false } battle && battle.TopViewName() is null
-            || Stillness.Holds && window.IsSettled && NGlobal.MNet.NetMessageList.All(static line => line.Count == 0);
-
         Task Shot(string name) => window.TakeShot(Path.Combine(folder, name + ".png"));
     }
+
+    /// <summary>Nothing is on its way in or out. A battle goes on: its pictures show the moment that was waited for.</summary>
+    public static bool Rests(GameWindow window) => NContainerGame.Instance is { GameEnd: false } battle && battle.TopViewName() is null
+        || Stillness.Holds && window.IsSettled && NGlobal.MNet.NetMessageList.All(static line => line.Count == 0);
 }
