@@ -97,10 +97,10 @@ public sealed partial class NActorBoss
             actor.SetState(EActorState.EAS_Dead, how);
     }
 
-    /// <summary>A partner gives it half of its own health.</summary>
+    /// <summary>A partner gives it half of its own health, unless it would fall of that itself.</summary>
     private void BossReborn()
     {
-        if (Partners.FirstOrDefault() is not { } partner || partner.HP / 2 <= 0)
+        if (Partners.FirstOrDefault() is not { } partner || partner.HP / 2 < 1)
             return;
 
         var health = TSMath.Min(partner.HP / 2, OrigHP);

@@ -69,7 +69,7 @@ public sealed partial class NActorBoss : NActorMonster
         if (CurState == EActorState.EAS_FalseDead)
             return;
 
-        if (Partners.Any(static other => other.CurState != EActorState.EAS_FalseDead))
+        if (PartnerStands)
         {
             SetState(EActorState.EAS_FalseDead);
             FalseDeadNeedWait = true;

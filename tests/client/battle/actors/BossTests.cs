@@ -52,6 +52,19 @@ public sealed class BossTests : IDisposable
     }
 
     [Fact]
+    public void A_boss_doesnt_raise_its_partner_with_its_last_health()
+    {
+        var battle = Begin(EPhaseType.EPT_BossFinal, EMonsterType.EMT_Boss, EMonsterType.EMT_Boss);
+        var (first, second) = (NGlobal.MPhase.ActiveBoss[0], NGlobal.MPhase.ActiveBoss[1]);
+        Fell(first);
+        second.HP = 1 + FP.Half;
+        second.CanSkill();
+        Assert.Equal((true, false), (first.IsDead, second.IsDead));
+        battle.RunToEnd(0.1);
+        Assert.Equal(EBattleRes.EBR_Win, battle.Result);
+    }
+
+    [Fact]
     public void A_boss_comes_back_without_what_buffs_had_changed()
     {
         GameData.Change(NGlobal.MapInfoList[Level]!, nameof(NMapInfo.Boss_Alive_Buff), new[] { SideBySide });
