@@ -189,7 +189,9 @@ public sealed partial class NBuffObj
             if (To.IsDead || To.HP / To.OrigHP > V1)
                 return;
 
+            // A boss that only fell would be raised again by its partner.
             To.HP = FP.Zero;
+            To.SetState(EActorState.EAS_Dead);
             To.EndSync();
         }
         else if (To.ActorSide == EActorSide.EAS_Attack && Phase.CurAttackHP / Phase.SumAttackHP <= V1)

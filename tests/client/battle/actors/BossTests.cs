@@ -65,6 +65,19 @@ public sealed class BossTests : IDisposable
     }
 
     [Fact]
+    public void An_executed_boss_stays_down()
+    {
+        var battle = Begin(EPhaseType.EPT_BossFinal, EMonsterType.EMT_Boss, EMonsterType.EMT_Boss);
+        var (first, second) = (NGlobal.MPhase.ActiveBoss[0], NGlobal.MPhase.ActiveBoss[1]);
+        NGlobal.MAction.OnActions([NewAction.Buff(EBuffType.EBT_Beheaded, "Param1=1;TurnCount=1")], first);
+        Assert.Equal((EActorState.EAS_Dead, false), (first.CurState, second.IsDead));
+
+        Fell(second);
+        battle.RunToEnd(0.1);
+        Assert.Equal(EBattleRes.EBR_Win, battle.Result);
+    }
+
+    [Fact]
     public void A_boss_comes_back_without_what_buffs_had_changed()
     {
         GameData.Change(NGlobal.MapInfoList[Level]!, nameof(NMapInfo.Boss_Alive_Buff), new[] { SideBySide });
