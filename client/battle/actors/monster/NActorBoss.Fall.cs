@@ -47,7 +47,7 @@ public sealed partial class NActorBoss
         HideLife();
         if (Phase.CurPhaseType == EPhaseType.EPT_BossFinal)
             ShowFall();
-        else
+        else if (Phase.CurPhaseType != EPhaseType.EPT_BossWarmUp)
             Log.Error(WrongPhase);
     }
 
@@ -60,7 +60,7 @@ public sealed partial class NActorBoss
             case EPhaseType.EPT_BossWarmUp:
                 foreach (var actor in Phase.ActorGroup.DefenceList)
                 {
-                    if (actor is NActorGuard)
+                    if (actor is NActorGuard || actor.CurState == EActorState.EAS_FalseDead)
                         Fell(actor, null);
                 }
 

@@ -106,6 +106,15 @@ public sealed class BossTests : IDisposable
     }
 
     [Fact]
+    public void A_phase_that_two_bosses_flee_from_ends_with_the_second()
+    {
+        var battle = Begin(EPhaseType.EPT_BossWarmUp, EMonsterType.EMT_Boss, EMonsterType.EMT_Boss);
+        foreach (var boss in NGlobal.MPhase.ActiveBoss.ToArray())
+            Fell(boss);
+        battle.RunUntil(() => battle.Field.ActivePhaseIndex == 1);
+    }
+
+    [Fact]
     public void A_creature_that_comes_too_late_for_its_boss_falls_too()
     {
         var battle = Begin(EPhaseType.EPT_BossFinal, EMonsterType.EMT_Boss);
