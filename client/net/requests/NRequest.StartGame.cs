@@ -17,7 +17,10 @@ public static partial class NRequest
         NGlobal.MBehavior.StartLevel(game.SelectLevelID);
     }
 
-    /// <summary>In a battle a hero goes by the number of the skin that it wears.</summary>
-    internal static List<OwnedCardInfo>? WithSkins(List<OwnedCardInfo>? heroes) =>
-        heroes?.ConvertAll(hero => hero.With(h => h.ActorId = NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(hero)));
+    /// <summary>Makes the heroes of every battle ready: each goes by the number of the skin that it wears, in a look that the tables know.</summary>
+    internal static List<OwnedCardInfo>? WithSkins(List<OwnedCardInfo>? heroes) => heroes?.ConvertAll(static hero => hero.With(h =>
+    {
+        h.ActorId = NGlobal.MGame.CardInfoPackage.GetThisActorSkinIdByCardInfo(hero);
+        h.Avatar = NHeroInfo.LookOf(hero.Avatar);
+    }));
 }

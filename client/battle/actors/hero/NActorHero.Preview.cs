@@ -47,7 +47,7 @@ public partial class NActorHero
     /// <summary>Fills in the buffs that a skill's description tells of, and their values; a passive skill has more values than buffs.</summary>
     public void SkillOutput(NHeroInfo hero, OwnedCardInfo card, ESkillType type, List<int> bufferIds, List<FP> values, int avatarId)
     {
-        if (Shown(hero, card, type, avatarId) is not var (skill, level))
+        if (Shown(hero, card, type, NHeroInfo.LookOf(avatarId)) is not var (skill, level))
         {
             Log.Error($"A hero has no skill of the kind {type}.");
             return;
@@ -103,7 +103,7 @@ public partial class NActorHero
     private static int[] BuffsOf(int skill) => NGlobal.SkillInfoList[skill]?.BuffIDs ?? [];
 
     private FP[] Output(NHeroInfo hero, OwnedCardInfo card, ESkillType type) =>
-        Shown(hero, card, type, card.Avatar) is var (skill, level) ? CalculateSkillOutput(skill, level) : [];
+        Shown(hero, card, type, NHeroInfo.LookOf(card.Avatar)) is var (skill, level) ? CalculateSkillOutput(skill, level) : [];
 
     private FP? Output(int buff, int level)
     {

@@ -49,6 +49,8 @@ public sealed partial class NHeroInfo : NActorInfo
     public bool ActiveFSkill { private get; set; }
     public bool ActiveJSkill { private get; set; }
     public bool ActivePSkill { private get; set; }
+
+    /// <summary>Its look, which its record calls avatar.</summary>
     public int ActiveAvater { private get; set; }
 
     public int IntroduceId => NUtils.NumberOffset(ID, 2) + ID;
@@ -83,8 +85,11 @@ public sealed partial class NHeroInfo : NActorInfo
     {
         if (avatar < 0)
             avatar = NGlobal.MActor.CardInfoPackage.GetOwnedCardInfo(NManagerGame.BaseActorId(ID))?.Avatar ?? 0;
-        return _skillIds[skillType, avatar];
+        return _skillIds[skillType, LookOf(avatar)];
     }
+
+    /// <summary>The look that a hero's record tells, or the first if heroes have no such look.</summary>
+    public static int LookOf(int avatar) => avatar is >= 0 and < Looks ? avatar : 0;
 
     /// <summary>One id serves all looks, several are one for each.</summary>
     private int[] Resolve(ESkillType type, int[] ids, Action<int, int[]> found)

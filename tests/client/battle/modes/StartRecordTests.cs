@@ -62,6 +62,20 @@ public class StartRecordTests
         Assert.Equal((result, 0), (battle.Result, battle.Turns.Count));
     }
 
+    /// <summary>A server may know looks that the tables lack.</summary>
+    [Fact]
+    public void A_hero_in_an_unknown_look_fights_in_the_first()
+    {
+        GameData.Load();
+        var record = Battles.Arena();
+        record.enemyPlayerCardInfo![0].Avatar = 7;
+        Battles? battle = null;
+        NGlobal.MGame = new() { SelectLevelID = record.levelid };
+        NGlobal.MScene = new() { Fight = start => battle = new(start) };
+        NRequest.StartGame(record);
+        battle!.RunToEnd(0.1);
+    }
+
     [Fact]
     public void Of_two_equal_heroes_one_can_tell_who_has_brought_them()
     {
