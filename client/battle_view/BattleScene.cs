@@ -24,8 +24,19 @@ public sealed class BattleScene : Component
         view.Finished = result => Ended(record, result);
         view.scenery.Init(map, [.. map.phaseList.Select(static id => NGlobal.SysPhaseInfoList[id]!)]);
         NGlobal.MAudio?.BakeBGM(map);
-        // Whoever has signed in has a server, which decides what battles bring.
-        BattleWorld.Open(field, view, NGlobal.MGame.IsSignedIn ? new ServerReports() : null).Begin(record);
+        try
+        {
+            // Whoever has signed in has a server, which decides what battles bring.
+            BattleWorld.Open(field, view, NGlobal.MGame.IsSignedIn ? new ServerReports() : null).Begin(record);
+        }
+        catch
+        {
+            // Nothing else would lead out of a battle that stays empty.
+            field.SetActive(false);
+            view.Abandon();
+            throw;
+        }
+
         if (map.Tarrain_Effect.Length > 0)
             view.Node.Add(new NTerrain { Effect = map.Tarrain_Effect, Eye = view.eye.Node });
         NGlobal.MBattleField.ClearControlState(EControlState.ECS_GAME);

@@ -47,6 +47,17 @@ public sealed partial class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_that_cannot_begin_leads_home()
+    {
+        Assert.ThrowsAny<Exception>(() => Open(TrialBattle.Of(Level, 0)));
+        _battle = NContainerGame.Instance!;
+        Assert.True(_battle.IsMessageOpen());
+        _battle._message!.ButtonOk();
+        _home.Line.Pass(0.2);
+        Assert.Equal(NManagerScene.Lobby, NGlobal.MScene.TopSceneName());
+    }
+
+    [Fact]
     public void What_a_battle_tells_after_its_end_is_no_news()
     {
         NRequest.RequestGamePush(1, (int)EGameDataType.ESyncData, "", null, (int)RoomGameType.MPVP);
