@@ -130,9 +130,9 @@ public sealed partial class NBattleFieldTurnState : Component
 
         yield return Ask(View.UIGuideTurnEnemy);
         _calculating = false;
+        Mode.TerrainSkill();
         if (Mode.IsPVE)
         {
-            Mode.TerrainSkill();
             StartMonsters(actors);
         }
         else if (ActiveDefenceIndex >= 0 && ActiveDefenceIndex < Group.DefenceList.Count)

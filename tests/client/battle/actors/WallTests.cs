@@ -15,6 +15,26 @@ public class WallTests
         Assert.Equal(0, seen.Turns);
     }
 
+    /// <summary>The first wall stands for the ground.</summary>
+    [Theory]
+    [InlineData(EGameType.EGT_Ancient_PVE)]
+    [InlineData(EGameType.EGT_Ancient_PVP)]
+    public void The_ground_strikes_heroes_whoever_they_fight(EGameType type)
+    {
+        const int level = 321141;
+        var record = Battles.Arena();
+        (record.levelid, record.gameType, record.Rules) = (level, type, new(level, LevelType.ELTypeAncientOrdinary, PlayerTeam: 1, HaveShenShou: true));
+        // It waits for the rivals' second turn.
+        record.enemyPlayerCardInfo!.ForEach(static hero => hero.Blood *= 100);
+        var battle = new Battles(record);
+        var ground = new SeenTurns();
+        battle.RunUntil(() =>
+        {
+            NGlobal.BFBake.ActorScenes[0].Looks = ground;
+            return ground.Answers > 0;
+        });
+    }
+
     private sealed class SeenTurns : ActorLooks
     {
         public int Answers { get; private set; }
