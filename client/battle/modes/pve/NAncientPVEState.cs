@@ -16,6 +16,7 @@ public sealed class NAncientPVEState : NPVEState
 
     public override IEnumerator Finale()
     {
+        Time.Scale = 1;
         if (Ancient.ismiwu)
         {
             View.ShowOnField(Fog);
