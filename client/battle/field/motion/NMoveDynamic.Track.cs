@@ -58,8 +58,8 @@ public partial class NMoveDynamic
 
             var came = velocity.Normalized;
             cur = ModifyCrossPoint(ref velocity, ref ahead);
-            // A bolt's centre reaches the walls themselves.
-            if (bolt is null || ahead.Owner!.Type != EActorType.EAT_Scene)
+            // A bolt's centre reaches the walls themselves. Back in front of them it would hit who stands there again and again.
+            if (bolt is null)
                 cur = _targets.Inside(cur);
             ahead.Point = cur;
             AddCrossPoint(ref velocity, ref ahead);
