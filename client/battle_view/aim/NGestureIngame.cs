@@ -120,10 +120,7 @@ public sealed class NGestureIngame : Component
         _pressed = false;
         _touch = None;
         if (_lastDir == TSVector2.zero)
-        {
-            NGlobal.BattleView.StopControl();
             return;
-        }
 
         if (Field.BattleFieldState.TurnData is { } turn)
         {

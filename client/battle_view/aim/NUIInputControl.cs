@@ -25,6 +25,7 @@ public sealed class NUIInputControl : Component
         ring.Node.LocalPosition = new Vector3(screenPos - Middle, 0);
         input.Node.LocalPosition = Double3.Zero;
         ring.Node.SetActive(true);
+        ring.Alpha = 0;
         Fade(1, null);
     }
 

@@ -288,6 +288,18 @@ public sealed partial class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void The_ring_fades_in_where_a_tap_was_and_stays_there()
+    {
+        var ring = _battle.inputControl.ring;
+        Touches.Press(0, new(220, 380));
+        _home.Line.Pass(0.05);
+        Assert.InRange(ring.Alpha, 0, 0.5f);
+        Touches.Release(0);
+        _home.Line.Pass(1);
+        Assert.Equal((true, 1f, -100, -100), (ring.Node.ActiveSelf, ring.Alpha, ring.Node.LocalPosition.X, ring.Node.LocalPosition.Y));
+    }
+
+    [Fact]
     public void A_hero_tells_who_it_is_also_in_other_clothes()
     {
         const int lantern = 1100021;
