@@ -37,6 +37,8 @@ public sealed class NUIPanelCombo : Component
         ShowHits();
         hitsWord.Text = NManagerLanguage.TextByKeyAndValue(m_iComboSum == 1 ? "battle_hit" : "battle_hits");
         comboObj.Node.SetActive(true);
+        // Hits that follow quickly would keep the number where it began.
+        damageLabel.StopAnimation(istarget: true);
         damageLabel.TargetNumber = (int)(NContainerGame.Instance?.hitAllNumber ?? 0);
         comboObj.Stop();
         comboObj.Play();

@@ -300,6 +300,18 @@ public sealed partial class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void Hits_that_follow_quickly_show_what_those_before_have_done()
+    {
+        for (int hit = 0; hit < 5; hit++)
+        {
+            ((IBattleView)_battle).AddCombo(-100);
+            _home.Line.Pass(0.05);
+        }
+
+        Assert.InRange(int.Parse(_battle.panelCombo.damageLabel.number.Text), 400, 500);
+    }
+
+    [Fact]
     public void A_hero_tells_who_it_is_also_in_other_clothes()
     {
         const int lantern = 1100021;
