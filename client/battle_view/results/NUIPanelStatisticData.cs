@@ -25,6 +25,7 @@ public sealed class NUIPanelStatisticData : NViewBase
 
     protected override void Awake()
     {
+        base.Awake();
         m_pTurnCounts = [.. m_pTurnCount.GetAllBelow<Label>(alsoInactive: true).OrderBy(static label => label.Node.Position.X)];
         m_pUIDataHeroList = Rows(m_pHero);
         m_pUIDataMonsterList = Rows(m_pMonster);
