@@ -35,6 +35,8 @@ public sealed class EffectTests : IDisposable
         var played = names.ToDictionary(name => name, name => manager.PlayEffect(manager.Node, name, ESizeType.EST_1, default)!);
         Run(0.1);
         Assert.All(played.Values, effect => Assert.True(effect.IsLive()));
+        var large = names.Select(name => manager.PlayEffect(manager.Node, name, ESizeType.EST_4, default)).OfType<NEffectAssemble>();
+        Assert.DoesNotContain(large, effect => effect.m_pChild4 != null && effect.m_pChild4 != effect.m_pChild1 && effect.m_pChild1!.ActiveSelf);
         Run(1.5);
         Assert.Equal(names.Where(name => Lasting.Contains(name.Split('_')[0])), played.Where(pair => pair.Value.Node.ActiveSelf).Select(pair => pair.Key));
         foreach (var effect in played.Values)

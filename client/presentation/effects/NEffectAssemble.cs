@@ -140,6 +140,9 @@ public sealed class NEffectAssemble : Component
         _scale = Node.LocalScale;
         Node?[] children = [m_pChild1, m_pChild2, m_pChild3, m_pChild4, m_pChild5];
         _groups = Array.ConvertAll(children, static child => child?.GetAllBelow<NEffect>(alsoInactive: true).ToArray() ?? []);
+        // Particles start by themselves, and only the parts for one size shall show.
+        foreach (var child in children)
+            child?.SetActive(false);
     }
 
     protected override void Start()
