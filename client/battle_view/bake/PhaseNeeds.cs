@@ -35,6 +35,8 @@ internal sealed class PhaseNeeds
         Add(skills);
         if (map?.Tarrain_Effect is { Length: > 0 } ground)
             Effects.Add(ground);
+        if (map?.Boss_Revive_Skill == 1)
+            Effects.Add(NActorBoss.Revival);
     }
 
     /// <summary>Addresses of the figures.</summary>
