@@ -22,6 +22,15 @@ public sealed class SparseServerTests : ScriptedLobby
         Assert.Empty(OpenAll().ExceptBy(usual.Keys, static fault => fault.Key));
     }
 
+    [Fact]
+    public void An_event_without_steps_leaves_the_lobbys_buttons_in_their_places()
+    {
+        NGlobal.MGame.ActivityPackage.SetSyncEvents(new() { PurchaseGetHero = new() });
+        Home.Line.Pass(0.5);
+        var buttons = Lobby.Node.Descendant("always")!.Children.Where(static button => button.ActiveSelf).Select(static button => button.LocalPosition).ToList();
+        Assert.Equal((4, 4), (buttons.Count, buttons.Distinct().Count()));
+    }
+
     /// <returns>What went wrong, by the page. Some can't be opened without what other pages hand over.</returns>
     private Dictionary<string, string> OpenAll()
     {

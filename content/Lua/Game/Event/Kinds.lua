@@ -100,10 +100,11 @@ end
 -- A hero who joins those who buy as many diamonds as he costs; nothing when there is none.
 function purchase_hero()
   local told = package():GetAddUpPurchaseGetHero()
-  if not told then return nil end
-  local event, item = head(told, 'gift'), package():GetSyncEventContinueDay0(told)[0]
-  local gifts = awards_of(item.GetRewardList)
-  event.gifts, event.have, event.need = gifts, item.TodayPurchaseValue, awards_of(item.CostRewardList)[1].AwardCount
+  local item = told and all(package():GetSyncEventContinueDay0(told))[1]
+  local price = item and awards_of(item.CostRewardList)[1]
+  if not price then return nil end
+  local event, gifts = head(told, 'gift'), awards_of(item.GetRewardList)
+  event.gifts, event.have, event.need = gifts, item.TodayPurchaseValue, price.AwardCount
   event.ready = event.have >= event.need
   event.word = text(event.ready and 'task_take' or 'event_go_7')
   event.run = event.ready and take(item.Id, gifts, reload_events) or OpenVipPanel

@@ -44,7 +44,7 @@ local offers = {
   { 'draw', function() return is_open 'TimerGetSupperHero' and activities():IsOpenOperLimitTimeActivity() end, function() return activities():GetIsLimitTimePoint(0) end },
   { 'draw2', function() return is_open 'TimerGetSupperHero' and activities():IsOpenOperLimitTimeActivity2() end, function() return activities():GetIsLimitTimePoint2(0) end },
   { 'first', has_first, first_waits },
-  { 'ally', function() return activities().IsAddUpPurchaseIsShow end, function() return purchase_hero().ready end },
+  { 'ally', function() return purchase_hero() ~= nil end, function() return purchase_hero().ready end },
   { 'vipShop', function() return NGlobal.MGame:IsShopOpen(VIP_SHOP) end, function() return NGlobal.MGame.VipShopPackage.isSyncShow end },
   { 'masters', function() return masters() >= INVITED end, function() return masters() == INVITED end },
   { 'limited', function() return packs().IsLimitedActive end, function() return packs().IsFirstPackage end },
