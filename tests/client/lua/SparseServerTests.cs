@@ -31,6 +31,15 @@ public sealed class SparseServerTests : ScriptedLobby
         Assert.Equal((4, 4), (buttons.Count, buttons.Distinct().Count()));
     }
 
+    [Fact]
+    public void An_event_that_no_table_knows_leaves_the_others_on_their_page()
+    {
+        const int unknown = 777777;
+        NGlobal.MGame.ActivityPackage.SetData(new List<PlayerEvent> { new() { Id = 1, EventId = unknown, Type = (int)PlayerEventType.Plain, IsVisible = true } });
+        Lobby.ReplaceView("UIAllActivityPanel");
+        Home.Line.Until(() => Lobby.Node.Descendant("UIAllActivityPanel")?.Descendant("event1") is { ActiveInHierarchy: true });
+    }
+
     /// <returns>What went wrong, by the page. Some can't be opened without what other pages hand over.</returns>
     private Dictionary<string, string> OpenAll()
     {

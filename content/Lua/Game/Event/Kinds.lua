@@ -219,8 +219,8 @@ function all_events()
   local events = {}
   for _, entry in each(package():GetAllPlayerEvent()) do
     local read = kinds[entry.isEventState]
-    if read then
-      local event = read(entry)
+    local event = read and read(entry)
+    if event then
       event.key, event.point = entry.isEventState .. event.title, package():HasPoint(entry)
       events[#events + 1] = event
     end

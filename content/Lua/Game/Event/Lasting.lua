@@ -31,12 +31,14 @@ end
 
 local function steps(event, gifts)
   event.page, event.rows = 'goals', {}
-  for i, gift in each(gifts) do
+  for _, gift in each(gifts) do
     local row = table_row(gift)
-    event.rows[i + 1] = {
-      name = step_name(gift, row), have = gift.Target, need = row.Target, gifts = all(row.AwardList), taken = gift.IsAccept,
-      take = take(gift), go = gift.SubType ~= ALL_OTHERS and way(gift.Type) or nil,
-    }
+    if row then
+      event.rows[#event.rows + 1] = {
+        name = step_name(gift, row), have = gift.Target, need = row.Target, gifts = all(row.AwardList), taken = gift.IsAccept,
+        take = take(gift), go = gift.SubType ~= ALL_OTHERS and way(gift.Type) or nil,
+      }
+    end
   end
   return event
 end
@@ -50,8 +52,10 @@ local function one_gift(event, gift, row)
   return event
 end
 
+-- Nothing when the game's table doesn't know it.
 function lasting_event(gift)
   local row, gifts = table_row(gift), package():GetPlayerEventByType(gift.Type)
+  if not row then return nil end
   local event = {
     icon = row.Resource_Name, tab = text(row.EventNameKey .. '_tab'), title = row.Event_Name, words = row.Words, ends = 0, page = 'gift',
     point = package():GetLocalEventPoint(gift.Type),

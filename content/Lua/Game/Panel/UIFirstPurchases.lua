@@ -8,11 +8,11 @@ function First:RefreshPanel() NToLuaInterface.RequestActivityEvent(true, functio
 
 function First:Show()
   local gifts = NGlobal.MGame.ActivityPackage:GetPlayerEventByType(FIRST_PURCHASE)
-  if gifts.Count == 0 then
+  local event = gifts.Count > 0 and lasting_event(gifts[0])
+  if not event then
     leave 'UIFirstPurchases'
     return
   end
-  local event = lasting_event(gifts[0])
   script_of(self.component.GameObjectsMap.gift):Show(event)
   for _, gift in ipairs(event.gifts) do
     if gift.AwardType == ACTOR then show_hero(self, gift.AwardId) end
