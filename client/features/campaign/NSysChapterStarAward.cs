@@ -25,6 +25,11 @@ public sealed partial class NSysChapterStarAward : NDataElement
     [Column("AWARD_TYPE_5")] public int Award_Type_5 { get; init; }
     [Column("AWARD_ID_5")] public int Award_ID_5 { get; init; }
     [Column("AWARD_COUNT_5")] public int Award_Count_5 { get; init; }
+
+    public List<NRewardItemData> AwardList { get; private set; } = [];
+
+    public override void LoadData(NCSVElement element) =>
+        AwardList = [.. ReadAwards(element).Where(award => award.AwardType != 0)];
 }
 
 public sealed class NSysChapterStarAwardList : NData<NSysChapterStarAward>

@@ -57,6 +57,26 @@ public sealed class CampaignMapTests : IDisposable
     }
 
     [Fact]
+    public void A_box_of_stars_tells_all_that_it_held()
+    {
+        using var scripts = new GameScripts(_home);
+        foreach (int level in (int[])[300101, 300102])
+        {
+            _home.Do(done => _home.Line.Net.Send(Rpcs.LevelStart, new() { LevelId = level }, _ => done()));
+            _home.Pass(TimeSpan.FromSeconds(30));
+            _home.Do(done => _home.Line.Net.Send(Rpcs.LevelEnd, new() { LevelId = level, LevelClear = true, TotalCount = 3 }, _ => done()));
+        }
+
+        var lobby = _home.OpenLobby();
+        lobby.OverLayerView("UIStarBoxPanel", NIntent.With(("_chapter", 1), ("_pveType", (int)LevelType.ELTypeOrdinary)));
+        _home.Line.Live(() => lobby.ViewByNameSyn("UIStarBoxPanel") != null);
+        lobby.Node.GetBelow<NUIStarBoxPanel>()!.m_starAwardCell[0].OnClickGetAward();
+        _home.Line.Until(() => lobby.TopViewName() == "UILuaCommonReward");
+        _home.Line.Pass(1);
+        Assert.Equal(4, lobby.ViewByNameSyn("UILuaCommonReward")!.Node.GetAllBelow<NCommonObject>().Count());
+    }
+
+    [Fact]
     public void The_server_knows_when_an_ordinary_level_was_played_enough()
     {
         var lobby = _home.OpenLobby();

@@ -42,6 +42,10 @@ public sealed class NStarAwardCell : Component
         m_btnLabel.Text = state.Word();
     }
 
-    public void OnClickGetAward() => NRequest.GetChapterStarRequest((ChapterStarAwardType)(_curIndex + 1), _eliteOrCommonType, _chapter,
-        () => SetCurStarAwardCell(_chapter, _eliteOrCommonType, _curIndex));
+    public void OnClickGetAward() => NRequest.GetChapterStarRequest((ChapterStarAwardType)(_curIndex + 1), _eliteOrCommonType, _chapter, () =>
+    {
+        SetCurStarAwardCell(_chapter, _eliteOrCommonType, _curIndex);
+        if (NGlobal.SysChapterStarAward.GetSingleChapterStarAward(_chapter, _eliteOrCommonType, _curIndex + 1) is { } row)
+            NContainerLobby.Instance?.OpenRewardInfo(row.AwardList, ERewardTip.GetRewards);
+    });
 }
