@@ -45,6 +45,17 @@ function guild_chests(chests)
   end
 end
 
+-- All that the chests hold which have been reached since an offering was worth this much.
+function gifts_since(before)
+  local package, gifts = guild().GuildBufferPackage, {}
+  for step = 1, CHESTS do
+    if package:IsDonateBufferAccomplish(step) and not package:IsDonateBufferAccomplishByStepAndExp(step, before) then
+      for _, gift in each(NGlobal.GuildDonateBuffInfoList:GetItemByStep(step).Rewards) do gifts[#gifts + 1] = gift end
+    end
+  end
+  return reward_list(gifts)
+end
+
 -- The line of buffs that the guild develops; before it has begun, the first one.
 function guild_buff() return math.max(1, guild().GuildBufferPackage:GetBufferDevelopType()) end
 

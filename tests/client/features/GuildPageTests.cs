@@ -327,6 +327,20 @@ public sealed class GuildPageTests : ScriptedLobby
         return box;
     }
 
+    [Fact]
+    public void An_offering_tells_all_that_its_chest_held()
+    {
+        JoinGuild();
+        Home.Do(done => NToLuaInterface.RequestGuildPage(() => done()));
+        Home.Do(done => NGlobal.MGame.GuildPackage.GuildBufferPackage.RequestGuildBuffInfo(() => done()));
+        Lobby.OverLayerView("UIGuildWorshipExp");
+        Home.Line.Until(() => Lobby.Node.Descendant("quick") is { ActiveInHierarchy: true });
+        Home.Press(Lobby, "quick");
+        Home.Line.Until(() => Lobby.TopViewName() == "UILuaCommonReward");
+        Home.Line.Pass(1);
+        Assert.Equal(2, Lobby.ViewByNameSyn("UILuaCommonReward")!.Node.GetAllBelow<NCommonObject>().Count());
+    }
+
     private void JoinGuild() =>
         Home.Do(done => NToLuaInterface.RequestShowGuild((guilds, _) => NToLuaInterface.RequestJoinGuild(guilds[0].Id, _ => done())));
 

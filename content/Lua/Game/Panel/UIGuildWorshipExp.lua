@@ -12,17 +12,22 @@ function Worship:OnStart()
     end
     if ids.Count == 0 then tip('guild_choose_something')
     elseif package():GetDonateBuffExp() >= package().MaxDonateBuffExp then tip('ErrorCode_378')
-    else package():RequestGuildDonateBuff(ids, counts, function(rewards) self:Thank(rewards) end) end
+    else package():RequestGuildDonateBuff(ids, counts, self:Thanks()) end
   end)
   tap(nodes.quick, function()
     if NGlobal.MGame.playerInfo.Rmb < package():GetQuickDonateRMB() then NContainerLobby.Instance:TipTopUp()
-    else package():RequestGuildQuickDonateBuff(function(rewards) self:Thank(rewards) end) end
+    else package():RequestGuildQuickDonateBuff(self:Thanks()) end
   end)
 end
 
-function Worship:Thank(rewards)
-  self:OpenPanel()
-  if rewards.Count == 0 then tip('guild_thanks') else show_rewards(rewards) end
+-- What the game hands over is only the first thing of each chest.
+function Worship:Thanks()
+  local before = package():GetDonateBuffExp()
+  return function()
+    self:OpenPanel()
+    local gifts = gifts_since(before)
+    if gifts.Count == 0 then tip('guild_thanks') else show_rewards(gifts) end
+  end
 end
 
 function Worship:OpenPanel()
