@@ -110,7 +110,7 @@ internal static class LevelRequests
         else if (level.Kind() == LevelType.ELTypeBecome)
             SurpriseRequests.CheckOpen(call, request.BecomeId, level);
 
-        // The client asks for ten also when fewer are left today.
+        // A client may ask for ten also when fewer are left today.
         var times = Math.Clamp(request.Type, 1, Math.Clamp(call.PlaysLeft(level), 1, MostSweeps));
         call.Admit(level, times);
         player.Take(SweepTicket, times);

@@ -11,10 +11,10 @@ public sealed partial class UILevelInfo
     /// <summary>Of ordinary levels and nightmares the server knows whether the day has any left.</summary>
     public void ClickMopUpOneTime() => Sweep(1, EVipType.Mopup, IsCounted || Kind.SellsPlays);
 
-    /// <summary>All that are left today.</summary>
+    /// <summary>All that are left today, not just three.</summary>
     public void ClickMopUpThreeTimes() => Sweep(m_mopupCount, EVipType.TenMopup, needsPlays: true);
 
-    /// <summary>Ten, or what the server finds left of the day.</summary>
+    /// <summary>For layouts with a button for it: ten, or what the server finds left of the day.</summary>
     public void ClickMopUpTenTimes() => Sweep(Ten, EVipType.TenMopup, needsPlays: false);
 
     private void Sweep(int times, EVipType needs, bool needsPlays)
