@@ -57,13 +57,13 @@ public sealed partial class UISelectActor
         Stands.Remove(BeastStand);
         _beastShown = 0;
         // Whoever may not come leaves the place to the next.
-        OwnedCardInfo?[] saved = [.. team_response.PlayerCardIds.Split(';').Select(HeroOf).Where(hero => hero is null || !IsForbidden(hero.ActorId))];
+        OwnedCardInfo?[] saved = [.. team_response.PlayerCardIds.Split(';').Select(HeroOf).Where(hero => hero is null || CanFight(hero))];
         for (int i = 0; i < selectActors.Length; i++)
         {
             selectActors[i].m_selectActor = this;
             selectActors[i].Node.SetActive(false);
             Empty(i);
-            if (i < canSelectCount && i < saved.Length && saved[i] is { } card && CanFight(card))
+            if (i < canSelectCount && i < saved.Length && saved[i] is { } card)
                 Fill(i, card);
         }
     }

@@ -130,6 +130,15 @@ public sealed class TeamPickerTests : IDisposable
     }
 
     [Fact]
+    public void Those_who_still_stand_close_up_for_a_fallen_hero()
+    {
+        int[] team = [.. Open(PlayerTeamIndex.PlayerTeam_DEMON_TOWER).SelectIds];
+        _lobby.BackView();
+        Cards.ReplaceOwnedCardInfo(Cards.GetOwnedCardInfoById(team[0])!.With(static card => card.OwnedCardInfoHpMp[0] = new() { Hp = 0 }), cacheOld: false);
+        Assert.Equal([.. team[1..], 0], Open(PlayerTeamIndex.PlayerTeam_DEMON_TOWER).SelectIds);
+    }
+
+    [Fact]
     public void A_road_that_begins_anew_finds_everybody_fresh()
     {
         foreach (var hero in Cards.GetOwnedCards().ToArray())
