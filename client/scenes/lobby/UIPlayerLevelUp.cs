@@ -33,25 +33,26 @@ public sealed class UIPlayerLevelUp : NViewBase
         int before = data?.Value<int>("PlayerRankData") ?? 0, now = NGlobal.MGame.playerInfo.Level;
         int held = NGlobal.MGame.syncHeart.Heart;
         var levels = NGlobal.PlayerRankInfoList;
-        int gained = Enumerable.Range(before + 1, Math.Max(0, now - before)).Sum(level => levels[level]?.heart_add ?? 0);
+        var reached = levels.ElementList.FindAll(level => level.ID > before && level.ID <= now);
+        int gained = reached.Sum(static level => level.heart_add);
 
         Push("_playerLevel", $"Lv.{now}");
         Compare(hearts, "_playerHeart", held - gained, held);
         Compare(most, "_playerMaxHeart", levels[before]?.heart_Max, levels[now]?.heart_Max);
         Compare(heroes, "_cardMaxLv", levels[before]?.actor_Level_Max, levels[now]?.actor_Level_Max);
         grown.RepositionNow();
-        ShowUnlocked(before, now);
+        ShowUnlocked(reached);
         Push("_unlockCopy", false);
         Get<ClipPlayer>()?.Play("LevelUpPanel");
         NManagerSoundEffect.Instance?.PlaySound("team_promote");
     }
 
     /// <summary>The features of the highest level come first.</summary>
-    private void ShowUnlocked(int before, int now)
+    private void ShowUnlocked(List<NPlayerRankInfo> reached)
     {
         var functions = new List<int>();
-        for (int level = now; level > before; level--)
-            functions.AddRange(NGlobal.FunctionList.OpenIdsByRank(level));
+        foreach (var level in reached.OrderByDescending(static level => level.ID))
+            functions.AddRange(NGlobal.FunctionList.OpenIdsByRank(level.ID));
         foreach (int function in functions)
             Preparations.GetValueOrDefault((EFunctionType)function)?.Invoke();
 
