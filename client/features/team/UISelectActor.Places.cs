@@ -18,7 +18,10 @@ public sealed partial class UISelectActor
     {
         int place = Array.IndexOf(m_selectIds, 0);
         if (place < 0 || IsFull())
+        {
+            Views.Tip("team_full");
             return;
+        }
 
         actorIcon.SetSelect(true);
         actorIcon.SelectAnimation();
