@@ -7,7 +7,7 @@ internal static class FreeTurns
     private const int NotToday = -9;
 
     public static int SecondsToGold(Call call) =>
-        call.Player.Today.FreeGoldTurns < call.Economy.Wheels.Gold.FreeEachDay ? 0 : NotToday;
+        call.Player.Today.FreeGoldTurns < call.Economy.Wheels.Gold.FreeEachDay ? (int)Math.Max(0, call.Player.Today.NextFreeGoldTurn - call.Now) : NotToday;
 
     public static int SecondsToDiamond(Call call) =>
         call.Player.Today.FreeDiamondTurns < call.Economy.Wheels.Diamond.FreeEachDay ? 0 : SecondsToMidnight(call);

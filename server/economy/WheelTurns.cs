@@ -13,6 +13,7 @@ internal static class WheelTurns
         {
             TakeFree(FreeTurns.SecondsToGold(call));
             call.Player.Today.FreeGoldTurns++;
+            call.Player.Today.NextFreeGoldTurn = call.Now + call.Economy.Wheels.Gold.FreePause;
             Draw(call, call.Economy.Wheels.Gold, 1, response);
         },
         [LottoGoldOne] = static (call, response) =>

@@ -37,6 +37,7 @@ internal sealed class Today
     public int HeartsSpent { get; set; }
     public int SkillPointsBought { get; set; }
     public int FreeGoldTurns { get; set; }
+    public long NextFreeGoldTurn { get; set; }
     public int FreeDiamondTurns { get; set; }
     public int FreeWeaponTurns { get; set; }
     public int FreeTreasureTurns { get; set; }

@@ -6,9 +6,10 @@ internal sealed record Wheels(Wheel Gold, Wheel Diamond, Wheel Weapon, Wheel Tre
 /// <param name="Promised">Heroes who come first, as long as the player lacks them.</param>
 /// <param name="Heroes">Their weights.</param>
 /// <param name="Sure">What some turns always bring, if any of them do.</param>
+/// <param name="FreePause">The seconds between two free turns of the brass globe. Of the others nobody has several a day.</param>
 internal sealed record Wheel(
     int Single, int Ten, int FreeEachDay, int Ticket, Prize[] Prizes,
-    int[]? Promised = null, Dictionary<int, int>? Heroes = null, int StonesForKnownHero = 0, SurePrize? Sure = null);
+    int[]? Promised = null, Dictionary<int, int>? Heroes = null, int StonesForKnownHero = 0, SurePrize? Sure = null, int FreePause = 0);
 
 internal sealed record VipWheel(int Single, int Ten, VipOdds Odds, int Stones, int Items, Prize[] Prizes);
 

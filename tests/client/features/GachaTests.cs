@@ -96,6 +96,7 @@ public sealed class GachaTests : IDisposable
         turn.Send("OnClick");
         _home.Line.Until(() => lobby.TopViewName() == "UIGetLottoAwards");
         turn.Send("OnClick");
+        _home.Pass(TimeSpan.FromMinutes(5));
 
         // Answers come one after the other: with this one, a second turn of the wheel would have been answered too.
         _home.Do(done => _wheels.RequestLotto(LottoRPCType.LottoGoldFree, false, false, () => done()));

@@ -216,6 +216,7 @@ public sealed class LobbyTests : IDisposable
         int gold = NGlobal.MGame.playerInfo.Gold, free = wheels.GetGoldFreeCount();
         _home.Do(done => wheels.RequestLotto(LottoRPCType.LottoGoldFree, false, false, () => done()));
         Pass(2);
+        Assert.False(wheels.IsFreeByType(LottoType.LottoGold));
         Assert.Equal("x1000", _lobby.ViewByNameSyn("UIGetLottoAwards")!.Node.Descendant("price")!.Get<Label>()!.Text);
 
         Press("again");
