@@ -152,6 +152,7 @@ public sealed partial class NContainerGuildFight : NViewContainerBase
         // Marches are shown by the server's clock, which may have been told while the program was busy.
         NRequest.SyncHeart();
         NGlobal.MGame.ManagerChatPackage.RegisterPush();
+        NGlobal.MGame.ManagerChatPackage.RecallGuildTalk();
         UILuaChat.Begin(JqChatType.JqChatType_GUILD);
 
         await OpenWhenReady(MapPanel, NIntent.With(("mapid", War.MapId)));

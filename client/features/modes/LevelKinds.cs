@@ -105,7 +105,7 @@ internal static class LevelKinds
         {
             Arrive = static _ =>
             {
-                Game.ManagerChatPackage.QuitSpecifiedRoom((int)JqChatType.JqChatType_GUILD_WAR, "", null);
+                Game.ManagerChatPackage.QuitSpecifiedRoom((int)JqChatType.JqChatType_GUILD_WAR, "", Game.ManagerChatPackage.RecallGuildTalk);
                 Lobby?.CallScript("OpenGuildWarGameToGuildPanel");
             },
         },

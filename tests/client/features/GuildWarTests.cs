@@ -163,6 +163,30 @@ public sealed class GuildWarTests : IDisposable
     }
 
     [Fact]
+    public void What_the_guild_has_said_is_there_in_the_war_and_after_it()
+    {
+        const int room = (int)JqChatType.JqChatType_GUILD;
+        var chat = NGlobal.MGame.ManagerChatPackage;
+        string name = chat.GetRoomIdByJqChatType(room);
+        var said = new Msg { RoomId = name, Content = chat.GetMsgJsonByContent("To the war!", name, isSystem: false) };
+        _line.Peer.Answer = (request, _) => request.Name == Rpcs.EnterChatRoom.Name
+            ? Envelope.Reply(request, 0, new EnterChatRoomResponse { OldMsgs = { said } })
+            : Envelope.Reply(request, 0, new QuitChatRoomResponse());
+        chat.SetData(null);
+        _line.Pass(0.1);
+        NGlobal.MGame.FightGuildPackage.SetData(new GuildBattleEnterGameResponse());
+        chat.EnterSpecifiedRoom(room, "");
+        _line.Until(() => chat.HasInitChatRoom(room));
+
+        NGlobal.MGame.FightGuildPackage.SetData(new GuildBattleEnterGameResponse { EnemyGuildId = Enemy });
+        new Node("another war").Add(new NContainerGuildFight { _panelParent = new Node("panels") });
+        _line.Until(() => chat.GetOneTypeMsgArrayList(room).Count == 1);
+
+        chat.QuitSpecifiedRoom((int)JqChatType.JqChatType_GUILD_WAR, "", chat.RecallGuildTalk);
+        _line.Until(() => _line.Peer.Names.Count(static name => name == Rpcs.EnterChatRoom.Name) == 3 && chat.GetOneTypeMsgArrayList(room).Count == 1);
+    }
+
+    [Fact]
     public void On_the_map_the_back_key_asks_whether_to_leave_the_war()
     {
         _line.Until(() => _war.TopViewName() == "PHomePage");

@@ -64,6 +64,13 @@ public sealed partial class NDataManagerChatPackage
             Enter(JqChatType.JqChatType_Single, roomId);
     }
 
+    /// <summary>Fetches anew what the guild has said, since that is kept apart from the start of a war on, and gone when the war is left.</summary>
+    public void RecallGuildTalk()
+    {
+        if (IsIn(JqChatType.JqChatType_GUILD, ""))
+            Enter(JqChatType.JqChatType_GUILD, "");
+    }
+
     /// <summary>Whether it is known what was said there.</summary>
     public bool IsIn(JqChatType type, string roomId) => type switch
     {
@@ -144,8 +151,9 @@ public sealed partial class NDataManagerChatPackage
                 toSystemMsg.Clear();
                 break;
             case JqChatType.JqChatType_GUILD or JqChatType.JqChatType_GUILD_WAR:
-                // What was heard before, or on an earlier visit, comes again, also in the lists that they share.
-                foreach (var list in (List<ContentMsg>[])[toGuildMsg, toGuildWarMsg, toGuildWarMsgMe, toNoPrivateChatMsg])
+                // What was heard before, or on an earlier visit, comes again, also in the lists that they share. In a war the guild's doesn't come into all.
+                List<ContentMsg>[] others = type == JqChatType.JqChatType_GUILD && IsAtWar ? [] : [toGuildMsg, toNoPrivateChatMsg];
+                foreach (var list in (List<ContentMsg>[])[toGuildWarMsg, toGuildWarMsgMe, .. others])
                     list.RemoveAll(message => message.msgType == (int)type);
                 break;
         }
