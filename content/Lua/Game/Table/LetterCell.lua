@@ -12,7 +12,8 @@ function Letter:DrawCell(_, mail)
   local read = mail.m_isRead ~= 0 and not mail.HasGifts
   self.mail = mail
   say(nodes.title, '', mail.m_title)
-  say(nodes.sender, '', mail.m_senderName .. '   ' .. NManagerGame.GetCompetitionedTime(mail.m_createTimeSecond))
+  local sent = mail.m_createTimeSecond
+  say(nodes.sender, '', mail.m_senderName .. (sent > 0 and '   ' .. NManagerGame.GetCompetitionedTime(sent) or ''))
   nodes.read:SetActive(read)
   nodes.open:SetActive(read)
   nodes.closed:SetActive(not read)
