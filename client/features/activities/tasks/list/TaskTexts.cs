@@ -12,8 +12,10 @@ internal static class TaskTexts
         if (task.Type != (int)ActivityType.MONTH_AWARDS)
             return name;
 
-        var left = NGlobal.MGame.ProductPackage.GetMonthlyLeftTimes();
-        return name + NManagerLanguage.TextByKeyAndValue("template2_left", left[0], left[1]);
+        // Without a pass there is no time to tell.
+        return NGlobal.MGame.ProductPackage.GetMonthlyLeftTimes() is [var days, var hours] && days + hours > 0
+            ? name + NManagerLanguage.TextByKeyAndValue("template2_left", days, hours)
+            : name;
     }
 
     public static string Description(NSysActivityList task) => CountingDescriptions.Contains(task.EventDescription)
