@@ -80,10 +80,12 @@ public static partial class NRequest
         {
             end.ranking = arena.CurRank;
             arena.CurCompetionCount = reply.CompetitionedNum;
-            arena.MaxRankingDepth = arena.HistoryMaxRanking - (reply.PlayerInfo?.CompetitionMaxRanking ?? arena.HistoryMaxRanking);
+            // A record without a best rank says nothing of it.
+            int best = reply.PlayerInfo?.CompetitionMaxRanking is > 0 and var told ? told : arena.HistoryMaxRanking;
+            arena.MaxRankingDepth = arena.HistoryMaxRanking - best;
             arena.CurRank = reply.Ranking;
             end.coins = RewardGains.Of(reply.PlayerInfo, CommonAwardType.ARENA_CURRENCY);
-            Take(reply.PlayerInfo);
+            Take(reply.PlayerInfo?.With(player => player.CompetitionMaxRanking = best));
             arena.CompetitionSign = "";
             callback(end);
         });
