@@ -18,9 +18,9 @@ public static partial class NRequest
         {
             // Fewer than were asked for, if the day has no more.
             int made = reply.MopUpDropItems.Count is > 0 and var runs ? runs : time;
-            if (LevelKinds.Chosen.CountSweeps is { } count)
-                count(made);
-            else
+            var kind = LevelKinds.Chosen;
+            kind.CountSweeps?.Invoke(made);
+            if (kind.Package != null)
                 TakeProgress(reply.MapData);
             if (reply.BecomeDailyCount is { } plays)
                 Surprises.UpdateBecomeDailyCount(plays);

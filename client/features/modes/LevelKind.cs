@@ -21,7 +21,7 @@ internal sealed record LevelKind(LevelType Type)
     /// <summary>Sweeps use up the day's plays. Says why a level can't be swept yet.</summary>
     public string? NoSweep { get; init; }
 
-    /// <summary>Counts sweeps, where the level's own record doesn't.</summary>
+    /// <summary>Counts sweeps where levels share the day's plays.</summary>
     public Action<int>? CountSweeps { get; init; }
 
     /// <summary>Why no team can go now.</summary>

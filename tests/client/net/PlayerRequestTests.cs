@@ -153,14 +153,14 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Fact]
-    public void Sweeps_of_nightmares_are_counted_together_and_leave_the_levels_as_they_are()
+    public void Sweeps_of_nightmares_are_counted_together_and_for_each_level()
     {
         Game.InitDataPackage();
         Game.SelectLevelType = LevelType.ELTypeNightmare;
         Game.LevelNightmarePackage.SetData(new LevelDataResponse { MapData = { new LevelData { LevelId = 5, Star = 3 } } });
-        Answer(new() { ["LevelMopUp"] = new LevelMopUpResponse { MapData = new() { LevelId = 5, Star = 1 } } });
-        Do(done => NRequest.LevelMopUp(5, 3, () => done()));
-        Assert.Equal((3, 3), (Game.LevelNightmarePackage.NightmareDailyCount, Game.LevelNightmarePackage.GetLevelData(5)!.Star));
+        Answer(new() { ["LevelMopUp"] = new LevelMopUpResponse { MapData = new() { LevelId = 5, Star = 3, DailyCount = 2 } } });
+        Do(done => NRequest.LevelMopUp(5, 2, () => done()));
+        Assert.Equal((2, 2), (Game.LevelNightmarePackage.NightmareDailyCount, Game.LevelNightmarePackage.GetLevelData(5)!.DailyCount));
     }
 
     [Theory]
