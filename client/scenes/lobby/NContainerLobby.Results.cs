@@ -29,6 +29,8 @@ public partial class NContainerLobby
         try
         {
             ShowWhatIsNew();
+            // The player comes back to the page of what he has played, not to the island behind it.
+            await Wait.Until(() => !IsOpening, Node);
         }
         finally
         {

@@ -77,6 +77,20 @@ public sealed class ReturnTests : IDisposable
         Assert.Equal("PHomePage", Back());
     }
 
+    [Fact]
+    public void After_a_battle_the_player_is_let_in_when_the_page_of_its_mode_is_there()
+    {
+        NGlobal.MGame.SelectLevelType = LevelType.ELTypeGodRoad;
+        string? first = null;
+        _home.Do(async done =>
+        {
+            await _lobby.EventLoadingFinish();
+            first = _lobby.TopViewName();
+            done();
+        });
+        Assert.Equal("UILuaGodRoad", first);
+    }
+
     private string? Back()
     {
         _lobby.BackView();
