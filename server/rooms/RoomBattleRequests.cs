@@ -63,6 +63,9 @@ internal static class RoomBattleRequests
         bool all = data.DataType == ESyncEnterGame;
         if (!room.IsStarted || all && call.Player.Id != room.Owner)
             throw new RefusedException(ROOM_NOT_OWNER);
+        // The others' devices would have to put them all on the field.
+        if (told.ListCard.Count > TeamRequests.TeamSize)
+            throw new RefusedException(ILLEGAL_REQUEST, $"{told.ListCard.Count} heroes are no team");
 
         var cards = new SyncOwnedCards { OwnedShenShouInfo = Beast(call, told.OwnedShenShouInfo?.ShenshouId ?? 0) };
         for (int i = 0; i < told.ListCard.Count; i++)
@@ -72,7 +75,11 @@ internal static class RoomBattleRequests
                 throw new RefusedException(ROOM_NO_MEMBER);
 
             var player = call.Meet(owner);
-            cards.ListCard.Add(call.Card(player, player.Hero(told.ListCard[i].Id)));
+            var card = call.Card(player, player.Hero(told.ListCard[i].Id));
+            if (cards.ListCard.Contains(card))
+                throw new RefusedException(ILLEGAL_REQUEST, "nobody is there twice");
+
+            cards.ListCard.Add(card);
             cards.UserId.Add(owner);
             cards.ZoneId.Add(ChatNames.Zone);
         }

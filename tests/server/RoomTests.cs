@@ -109,6 +109,11 @@ public sealed class RoomTests : IDisposable
         Assert.InRange(own.ListCard[0].Blood, 1, 1e5f);
         Assert.True(own.ListCard[0].BloodOffset > 0);
         Assert.Equal(own.ListCard, Show(ann, EGameDataType.ESyncEnterGame, own).ListCard);
+        foreach (int[] crowd in (int[][])[[1, 1], [1, 2, 3, 4, 5]])
+        {
+            var heroes = new SyncOwnedCards { ListCard = { crowd.Select(static hero => new OwnedCardInfo { Id = hero }) } };
+            Assert.Equal(ErrorCode.ILLEGAL_REQUEST, ann.Refusal(Rpcs.GamePush, Shown(EGameDataType.ESyncEnterGame, heroes)));
+        }
     }
 
     [Fact]
@@ -296,9 +301,12 @@ public sealed class RoomTests : IDisposable
     /// <summary>What the server makes of heroes that a member shows the others.</summary>
     private static SyncOwnedCards Show(TestClient client, EGameDataType type, SyncOwnedCards heroes)
     {
-        var told = client.Ask(Rpcs.GamePush, new() { Data = new() { DataType = type, Data = Convert.ToBase64String(Wire.Encode(heroes)) } }).Data;
+        var told = client.Ask(Rpcs.GamePush, Shown(type, heroes)).Data;
         return Wire.Decode<SyncOwnedCards>(Convert.FromBase64String(told.Data));
     }
+
+    private static GamePushRequest Shown(EGameDataType type, SyncOwnedCards heroes) =>
+        new() { Data = new() { DataType = type, Data = Convert.ToBase64String(Wire.Encode(heroes)) } };
 
     private static string Open(TestClient owner) => owner.Ask(Rpcs.CreateRoom, new() { LevelId = Level }).RoomId;
 
