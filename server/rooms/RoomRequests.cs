@@ -73,13 +73,8 @@ internal static class RoomRequests
         if (call.World.Rooms.Of(player) is not { } room)
             return;
 
+        // The battle itself stays: whoever falls silent with the last blow has won, and tells so as soon as the line is back.
         call.World.Rooms.Leave(room, player);
-        if (call.World.Players.HasSpace && call.World.Players.Find(player) is { Battle.People: > 0 } dropped)
-        {
-            dropped.DropOut();
-            call.World.Players.Save(dropped);
-        }
-
         room.Chosen.Clear();
         call.Tell(push, reason, [.. room.Members]);
     }

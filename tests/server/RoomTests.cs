@@ -144,8 +144,10 @@ public sealed class RoomTests : IDisposable
         ann.Ask(Rpcs.GamePush, told);
     }
 
-    [Fact]
-    public void Each_player_is_paid_for_a_battle_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Each_player_is_paid_for_a_battle_once(bool lineBreaksWithTheLastBlow)
     {
         using var ann = Join("ann");
         using var ben = Join("ben");
@@ -156,6 +158,12 @@ public sealed class RoomTests : IDisposable
 
         lobby.Ask(Rpcs.MPVELevelStart, new() { LevelId = Level });
         _server.Clock.Pass(TimeSpan.FromSeconds(30));
+        if (lineBreaksWithTheLastBlow)
+        {
+            ben.Dispose();
+            Hear(ann, Pushes.ClientCloseConnectData);
+        }
+
         var end = lobby.Ask(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 11, ClearCount = 6 });
         Assert.Equal(3, end.LevelEndResponse.ResultStar);
         Assert.True(end.LevelEndResponse.GoldAdd > 0);
