@@ -81,8 +81,17 @@ internal static class RoomRequests
 
     private static bool IsListedFor(Room room, long player) => room is { Game: RoomGameType.MPVE, IsOpen: true, IsStarted: false } && room.Admits(player);
 
-    private static ErrorCode? Refusal(Room room) =>
-        room.Game != RoomGameType.MPVE ? ROOM_NOT_EXIST : room.IsStarted ? ROOM_STARTED : room.Members.Count >= Places ? ROOM_SIZE_FULL : null;
+    /// <summary>Why nobody else comes in. A room that was locked while the player chose a team is on nobody's list any more.</summary>
+    private static ErrorCode? Refusal(Room? room, long player)
+    {
+        if (room is not { Game: RoomGameType.MPVE })
+            return ROOM_NOT_EXIST;
+        if (room.IsStarted)
+            return ROOM_STARTED;
+        if (room.Members.Count >= Places)
+            return ROOM_SIZE_FULL;
+        return room.Admits(player) ? null : ROOM_NOT_EXIST;
+    }
 
     private static CreateRoomResponse Open(Call call, CreateRoomRequest request)
     {
@@ -100,18 +109,15 @@ internal static class RoomRequests
     }
 
     private static ChatEnterRoomResponse FollowInvitation(Call call, ChatEnterRoomRequest request) =>
-        new() { Result = call.World.Rooms.Find(request.RoomId) is { } room && Refusal(room) is null && room.Admits(call.Player.Id) };
+        Refusal(call.World.Rooms.Find(request.RoomId), call.Player.Id) is { } refusal ? throw new RefusedException(refusal) : new() { Result = true };
 
     private static EnterRoomResponse Enter(Call call, EnterRoomRequest request)
     {
         var room = call.World.Rooms.Find(request.RoomId) ?? throw new RefusedException(ROOM_NOT_EXIST);
         if (!room.Members.Contains(call.Player.Id))
         {
-            if (Refusal(room) is { } refusal)
+            if (Refusal(room, call.Player.Id) is { } refusal)
                 throw new RefusedException(refusal);
-            // It was locked while the player chose a team, and is on nobody's list any more.
-            if (!room.Admits(call.Player.Id))
-                throw new RefusedException(ROOM_NOT_EXIST);
             if (call.Player.Hearts.Points < call.Rules.Levels[room.Level].HeartsToJoin())
                 throw new RefusedException(HEART_NOT_ENOUGH);
 

@@ -54,7 +54,7 @@ public sealed class RoomTests : IDisposable
 
         void AssertShut(TestClient guest)
         {
-            Assert.False(guest.Ask(Rpcs.ChatEnterRoom, new() { RoomId = room }).Result);
+            Assert.Equal(ErrorCode.ROOM_NOT_EXIST, guest.Refusal(Rpcs.ChatEnterRoom, new() { RoomId = room }));
             Assert.Equal(ErrorCode.ROOM_NOT_EXIST, guest.Refusal(Rpcs.EnterRoom, new() { RoomId = room }));
         }
 
