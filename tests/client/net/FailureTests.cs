@@ -227,6 +227,19 @@ public sealed class FailureTests : IDisposable
     }
 
     [Fact]
+    public void What_was_asked_of_a_room_that_was_left_isnt_asked_of_the_next()
+    {
+        Peer.Answer = (request, _) => Envelope.Reply(request, 0, new ExitMPVPRoomResponse());
+        Net.Send(Rpcs.ExitMPVPRoom, new(), _ => Net.Close(ENetType.Game));
+        Net.Send(Rpcs.GamePush, new(), null, () => _heard.Add("no answer"));
+        _line.Until(() => !Net.GameSending);
+        Net.Send(Rpcs.CreateMPVPRoom, new(), _ => _heard.Add("another room"));
+        _line.Until(() => _heard.Count == 2);
+        Assert.Equal(["no answer", "another room"], _heard);
+        Assert.Equal([Rpcs.ExitMPVPRoom.Name, Rpcs.CreateMPVPRoom.Name], Peer.Names);
+    }
+
+    [Fact]
     public void What_was_said_while_the_chat_was_lost_follows_when_it_is_joined_again()
     {
         Peer.Answer = static (_, _) => null;
