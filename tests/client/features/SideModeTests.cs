@@ -205,9 +205,10 @@ public sealed class SideModeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Nobody_waits_for_good_for_a_member_who_never_shows_his_heroes(bool owns)
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    public void Nobody_waits_for_good_for_a_member_who_never_shows_his_heroes_or_goes_after_that(bool owns, bool shows)
     {
         OpenRoom();
         var (game, room) = (NGlobal.MGame, NGlobal.MGame.MPVEPackage);
@@ -215,6 +216,12 @@ public sealed class SideModeTests : IDisposable
         RoomUserInfo[] members = owns ? [own, other] : [other, own];
         room.Enter(owns, members, isOpen: true);
         room.Gather(new() { RoomUserInfo = { members } });
+        if (shows)
+        {
+            room.AddListOwnedCardInfo(own);
+            room.AddListOwnedCardInfo(other.UserId, [new(), new()]);
+        }
+
         Assert.True(_lobby.IsWaitting());
 
         _home.Line.Pass(30);

@@ -138,8 +138,8 @@ public sealed class UIOnLineTeam : NViewBase
         int gathering = 0;
         while (Members.Count > 0)
         {
-            // A member may be where nobody hears of the room, such as in a war, and nobody else can touch anything meanwhile.
-            if (Room.multiStatus == MultiPlayStatus.MPS_START && ++gathering % LongestGathering == 0)
+            // A member may be where nobody hears of the room, such as in a war, or go as the battle begins, and nobody else can touch anything meanwhile.
+            if (Room.multiStatus is MultiPlayStatus.MPS_START or MultiPlayStatus.MPS_GAME && ++gathering % LongestGathering == 0)
                 CancelTeamGame();
             if (Room is { IsRoomer: true, multiStatus: MultiPlayStatus.MPS_START })
             {
@@ -154,8 +154,7 @@ public sealed class UIOnLineTeam : NViewBase
                     yield break;
                 }
 
-                if (EnterGameCheckData())
-                    yield break;
+                EnterGameCheckData();
             }
 
             UpdateTeamCardInfo();
@@ -203,11 +202,11 @@ public sealed class UIOnLineTeam : NViewBase
     }
 
     /// <summary>The owner begins the battle as soon as everybody's heroes have arrived.</summary>
-    private static bool EnterGameCheckData()
+    private static void EnterGameCheckData()
     {
         var fighters = RoomTeam.Fighters(Members.Count);
         if (!Room.CanEnterGame() || fighters.Any(static one => Room.dictOwnedCards[Members[one.Member].UserId].Count <= one.Hero))
-            return false;
+            return;
 
         var team = new SyncOwnedCards { OwnedShenShouInfo = Beast() };
         foreach (var (member, hero) in fighters)
@@ -219,7 +218,6 @@ public sealed class UIOnLineTeam : NViewBase
         }
 
         Room.BeginLevel(team);
-        return true;
     }
 
     /// <summary>The number 0 tells the others that none comes along.</summary>
