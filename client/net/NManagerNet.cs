@@ -166,6 +166,10 @@ public sealed partial class NManagerNet
             if (!IsBackGround || line == Game)
                 line.Net.RequestHeartBeat();
         }
+
+        // Nobody answers these, and whoever waits for others in a room asks nothing else by which a dead line would show.
+        if (NGlobal.MGame.RoomID.Length > 0 && Game.Net.IsConnect() && Game.Messages.Count == 0)
+            Look(() => Send(Rpcs.FairBattleHeartBeat, new()));
     }
 
     /// <summary>What a callback does wrong is its own matter; the messages behind it aren't held up.</summary>

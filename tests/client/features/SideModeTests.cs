@@ -224,7 +224,13 @@ public sealed class SideModeTests : IDisposable
 
         Assert.True(_lobby.IsWaitting());
 
-        _home.Line.Pass(30);
+        for (int second = 0; second < 30; second++)
+        {
+            // Else the line would be taken for dead.
+            _home.Line.Until(() => !_home.Line.Net.GameSending);
+            _home.Line.Pass(1);
+        }
+
         _home.Line.Until(() => _lobby.TopViewName() != "UIOnLineTeam" && !_lobby.IsWaitting());
         Assert.Empty(game.RoomID);
     }

@@ -227,6 +227,24 @@ public sealed class FailureTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_waits_in_a_room_hears_that_the_line_is_dead()
+    {
+        Net.RegisterPush(NManagerNet.ClosePush, (told, _) => _heard.Add(told), ENetType.Game);
+        NGlobal.MGame.RoomID = "1001";
+        Net.ConnectNetGame();
+        _line.Until(() => Net.IsConnect(ENetType.Game));
+        for (int question = 1; question <= 3; question++)
+        {
+            _line.Pass(2.6);
+            _line.Until(() => Peer.Names.Count == question && !Net.GameSending);
+        }
+
+        Peer.Answer = (_, _) => null;
+        _line.Pass(19);
+        Assert.Equal([NManagerNet.ClosePush], _heard);
+    }
+
+    [Fact]
     public void What_was_asked_of_a_room_that_was_left_isnt_asked_of_the_next()
     {
         Peer.Answer = (request, _) => Envelope.Reply(request, 0, new ExitMPVPRoomResponse());
