@@ -3,7 +3,13 @@ namespace Client.Battle;
 /// <summary>Two to four players fight a level together. Their heroes are one team, and each plays the turns of their own.</summary>
 public sealed class NMPVEState : NRoomModeState
 {
+    /// <summary>The host can't be reached any more, or this player can't.</summary>
     private bool _hostIsGone;
+
+    /// <summary>The last foe has fallen. Whoever is lost after that doesn't change the end.</summary>
+    private bool _isWon;
+
+    public override bool SyncDataAll => base.SyncDataAll || _isWon && _hostIsGone;
 
     protected override RoomGameType Room => RoomGameType.MPVE;
     protected override NDataMultiPlayerPackage Package => NGlobal.MGame.MPVEPackage;
@@ -29,6 +35,13 @@ public sealed class NMPVEState : NRoomModeState
             player.SetActor(Phase.ActorGroup.AttackList);
             player.RefreshUIPlayerIndex();
         }
+    }
+
+    public override void SyncDataNow()
+    {
+        _isWon = Field.NextPhaseMode() == EPhaseType.EPT_None && Phase.ActorGroup.DefenceList.TrueForAll(
+            static foe => foe is { CurState: EActorState.EAS_Dead } or NActorMonster { SysMonsterInfo.Type: EMonsterType.EMT_Barrier });
+        base.SyncDataNow();
     }
 
     public override void RequestPrepare()
@@ -66,10 +79,12 @@ public sealed class NMPVEState : NRoomModeState
         if (player.PlayerID == HostID && !IsHost)
         {
             _hostIsGone = true;
-            View.ShowMessage(NManagerLanguage.TextByKeyAndValue("2126_mpve", name), Lose);
+            if (!_isWon)
+                View.ShowMessage(NManagerLanguage.TextByKeyAndValue("2126_mpve", name), Lose);
         }
         else if (player == Me)
         {
+            _hostIsGone = true;
             Lose();
         }
         else if (!_hostIsGone)
@@ -78,6 +93,15 @@ public sealed class NMPVEState : NRoomModeState
             Deposit(player, MultiPlayerDict[HostID]);
             View.ShowMessage(NManagerLanguage.TextByKeyAndValue("2127_mpve", name), null);
         }
+    }
+
+    protected override void LoseConnection()
+    {
+        _hostIsGone = true;
+        if (_isWon)
+            UnRegisterPush();
+        else
+            base.LoseConnection();
     }
 
     protected override void RequestQuitLevel(EBattleRes eBR)
@@ -97,6 +121,9 @@ public sealed class NMPVEState : NRoomModeState
 
     private void Lose()
     {
+        if (_isWon)
+            return;
+
         QuitLevelActive = false;
         Field.QuitLevel(EBattleRes.EBR_Lose);
     }

@@ -39,7 +39,7 @@ public abstract partial class NMultiPlayerState
         }, (int)(type == EGameDataType.EBarrage ? RoomGameType.MPVE : Room)); // Phrases are the same thing in all rooms.
     }
 
-    private void LoseConnection()
+    protected virtual void LoseConnection()
     {
         UnRegisterPush();
         View.GameSocketCloseLocalPush(null, null);

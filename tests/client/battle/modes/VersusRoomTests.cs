@@ -105,21 +105,25 @@ public sealed class VersusRoomTests : IDisposable
     [Fact]
     public void A_battle_that_its_owner_has_left_ends_whoever_else_leaves_before_that_was_read()
     {
-        _home.LogIn();
-        _home.Load();
-        var record = Battles.Level(300101);
-        (record.gameType, record.userid) = (EGameType.EGT_MPVE, 9);
-        (record.userids, record.usernames, record.zoneIds) = ([7, 8, 9], ["Anna", "Ben", "Cora"], [1, 1, 1]);
-        record.playerCardInfo = [.. record.playerCardInfo!.Take(3)];
-        for (int i = 0; i < 3; i++)
-            record.playerCardInfo[i].UserId = record.userids[i];
-        var box = new Box();
-        BattleWorld.Open(new Node("field"), box).Begin(record);
-
+        var box = FightTogether(300101);
         foreach (long gone in (long[])[7, 8])
             _home.Line.Net.PushNetEvent(Pushes.ClientCloseConnectData.Name, ENetType.Game, NRpcParams.CreateRpcParams(new ClientCloseConnectData { UserId = gone, ZoneId = 1 }));
         box.Read!();
         Assert.Equal(EBFTState.EBFTS_QuitLevel, NGlobal.BFTurnState.BFTState);
+    }
+
+    [Theory]
+    [InlineData(NManagerNet.ClosePush)]
+    [InlineData("#ClientCloseConnectData")]
+    public void Whoever_is_lost_after_the_last_blow_costs_nobody_the_victory(string news)
+    {
+        const int levelWithoutFoes = 300010;
+        var box = FightTogether(levelWithoutFoes);
+        var mode = NGlobal.MBattleField.BattleFieldState;
+        mode.SyncDataNow();
+        Assert.False(mode.SyncDataAll);
+        _home.Line.Net.PushNetEvent(news, ENetType.Game, NRpcParams.CreateRpcParams(new ClientCloseConnectData { UserId = 7, ZoneId = 1 }));
+        Assert.Equal((true, null, false), (mode.SyncDataAll, box.Read, box.IsLineLost));
     }
 
     [Fact]
@@ -175,9 +179,29 @@ public sealed class VersusRoomTests : IDisposable
 
         public string? Lost { get; private set; }
 
+        public bool IsLineLost { get; private set; }
+
         public void ShowMessage(string text, Callback? read) => Read = read;
 
         public void MatchLost(string text) => Lost = text;
+
+        public void GameSocketCloseLocalPush(string? name, object? results) => IsLineLost = true;
+    }
+
+    /// <summary>A battle of three, of whom the last plays here.</summary>
+    private Box FightTogether(int level)
+    {
+        _home.LogIn();
+        _home.Load();
+        var record = Battles.Level(level);
+        (record.gameType, record.userid) = (EGameType.EGT_MPVE, 9);
+        (record.userids, record.usernames, record.zoneIds) = ([7, 8, 9], ["Anna", "Ben", "Cora"], [1, 1, 1]);
+        record.playerCardInfo = [.. record.playerCardInfo!.Take(3)];
+        for (int i = 0; i < 3; i++)
+            record.playerCardInfo[i].UserId = record.userids[i];
+        var box = new Box();
+        BattleWorld.Open(new Node("field"), box).Begin(record);
+        return box;
     }
 
     private static Battles Fight(long player)
