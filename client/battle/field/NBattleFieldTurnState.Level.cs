@@ -203,7 +203,8 @@ public sealed partial class NBattleFieldTurnState
     private void EndLevelByHealth() =>
         EndLevel(Phase.CurAttackHP > Phase.CurDefenceHP ? EBattleRes.EBR_Win : EBattleRes.EBR_Lose, bEndLevel: true);
 
-    private bool QuitIfDeferred()
+    /// <summary>Ends a level that somebody has left during a launch or an aim.</summary>
+    public bool QuitIfDeferred()
     {
         if (_quitLater is not { } result)
             return false;

@@ -136,6 +136,7 @@ public sealed partial class NManagerPhase : Component
         if (!bImmediate && vDir.LengthSquared <= NGlobal.ParameterInfo.MinScreenDistance)
         {
             hero.SetState(EActorState.EAS_Idle);
+            NGlobal.BFTurnState.QuitIfDeferred();
             return false;
         }
 

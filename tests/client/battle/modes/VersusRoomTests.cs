@@ -80,25 +80,29 @@ public sealed class VersusRoomTests : IDisposable
     [Theory]
     [InlineData("after the last blow")]
     [InlineData("while aiming")]
+    [InlineData("while the guest aims")]
     public void The_guest_wins_also_when_the_owner_leaves(string when)
     {
         _home.LogIn();
         _home.Load();
         var battle = Fight(player: 8);
-        if (when == "while aiming")
-        {
-            NGlobal.MPhase.SetActiveIndex(0, EActorSide.EAS_Attack);
-            NGlobal.MPhase.ActiveActor!.CurState = EActorState.EAS_Aim;
-        }
-        else
+        bool guestAims = when == "while the guest aims";
+        if (when == "after the last blow")
         {
             NGlobal.MPhase.CurDefenceHP = 0;
             Assert.False(battle.Field.BattleFieldState.IsAfterAdjudgment());
+        }
+        else
+        {
+            NGlobal.MPhase.SetActiveIndex(0, guestAims ? EActorSide.EAS_Defence : EActorSide.EAS_Attack);
+            NGlobal.MPhase.ActiveActor!.CurState = EActorState.EAS_Aim;
         }
 
         Assert.Null(battle.Result);
 
         _home.Line.Net.PushNetEvent(Pushes.ClientCloseConnectData.Name, ENetType.Game, NRpcParams.CreateRpcParams(new ClientCloseConnectData { UserId = 7, ZoneId = 1 }));
+        if (guestAims)
+            NGlobal.MPhase.Run(TSVector2.zero, bImmediate: false);
         Assert.Equal(EBattleRes.EBR_Win, battle.Result);
     }
 
