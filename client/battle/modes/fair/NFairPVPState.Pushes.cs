@@ -68,6 +68,9 @@ public sealed partial class NFairPVPState
             return;
 
         UnRegisterPush();
+        // A request that was under way would be repeated, and its waiting sign would lie over the message.
+        Net.NetMessageList[(int)ENetType.Game].Clear();
+        Net.GameSending = false;
         Net.Close(ENetType.Game);
         View.MatchLost(name == nameof(DisType.ReceivedError)
             ? NManagerLanguage.TextByKeyAndValue("error_code_unkown", NManagerNet.BrokenMessage)

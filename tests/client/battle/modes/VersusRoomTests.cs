@@ -172,7 +172,9 @@ public sealed class VersusRoomTests : IDisposable
         BattleWorld.Open(new Node("field"), box).Begin(record);
         NGlobal.MGame.FairPVPPackage.GameExceptionCallback("Connected");
         Assert.Null(box.Lost);
+        NRequest.PlayerRequireBattleMesAgain(1, 0);
         NGlobal.MGame.FairPVPPackage.GameExceptionCallback(nameof(DisType.SendRequestFailed));
+        Assert.Empty(_home.Line.Net.NetMessageList[(int)ENetType.Game]);
         Assert.Equal(NManagerLanguage.TextByKeyAndValue("online_error_neterror"), box.Lost);
     }
 
