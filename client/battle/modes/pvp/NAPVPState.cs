@@ -11,6 +11,8 @@ public class NAPVPState : NPVPState
 
     private static readonly OwnedCardInfo Nobody = new() { Id = NConstValue.EmptyActorID, ActorId = NConstValue.EmptyActorID };
 
+    private readonly NSyncTimer _sinceFirst = new();
+    private int _earlier;
     private bool _decided;
     private bool _over;
 
@@ -52,6 +54,17 @@ public class NAPVPState : NPVPState
         View.ShowTrioFight(Fight(), decided: false);
         Field.ControlState = EControlState.ECS_GAME;
         return PhaseCount == 0 ? Parameters.FirstAPVPPhaseWaitTime : Parameters.NextAPVPPhaseWaitTime;
+    }
+
+    /// <summary>Each fight has the whole time. The server counts from the first on.</summary>
+    public override void BeginCheckTimer()
+    {
+        if (AttackWins.Count == 0)
+            _sinceFirst.Start();
+        _earlier = _sinceFirst.FromSyncToNow();
+        // A pause between two fights has told the time of the one before.
+        ElapsedTime = FP.Zero;
+        base.BeginCheckTimer();
     }
 
     public override bool IsAfterAdjudgment()
@@ -107,6 +120,9 @@ public class NAPVPState : NPVPState
     }
 
     protected override void RequestEndLevel(EBattleRes eBR) => Field.Reports.TrioEnd(this, eBR, ExitLevel);
+
+    protected override void OnApplicationPause(bool paused) =>
+        Field.Reports.SyncCompetitionTime(seconds => ElapsedTime = seconds - _earlier);
 
     private static IEnumerator End(EBattleRes result)
     {

@@ -28,7 +28,7 @@ public abstract partial class NBattleFieldState
         }
     }
 
-    public void BeginCheckTimer()
+    public virtual void BeginCheckTimer()
     {
         _sinceCounted.Start();
         View.InitPVPTimer(TimeLimit);

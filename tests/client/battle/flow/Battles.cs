@@ -9,11 +9,11 @@ internal sealed class Battles : IBattleView
 
     private readonly Loop _loop;
 
-    public Battles(LevelSceneData record, int seed = 2024)
+    public Battles(LevelSceneData record, int seed = 2024, BattleReports? reports = null)
     {
         GameData.Load();
         _loop = new() { Failed = e => Failure ??= e };
-        Field = BattleWorld.Open(new Node("battle"), this);
+        Field = BattleWorld.Open(new Node("battle"), this, reports);
         NGlobal.CustomRandom.Seed = seed;
         Field.AutoBattle = true;
         Field.Begin(record);

@@ -57,6 +57,25 @@ public class ArenaTests
         Assert.Equal([false], arena.AttackWins);
     }
 
+    [Fact]
+    public void After_pauses_a_later_fight_still_has_its_own_time()
+    {
+        var battle = new Battles(Record(), reports: new MatchClock());
+        var arena = (NAPVPState)battle.Field.BattleFieldState;
+        battle.RunUntil(() => arena.PhaseCount == 1, 0.1);
+        Loop.Current.Pause(true);
+        battle.RunUntil(static () => NGlobal.BFTurnState.BFTState == EBFTState.EBFTS_Attack, 0.1);
+        Assert.InRange(arena.ElapsedTime.AsFloat(), 0, 10);
+        Loop.Current.Pause(true);
+        Assert.InRange(arena.ElapsedTime.AsFloat(), 0, 10);
+    }
+
+    /// <summary>Counts from the beginning of the match, as the server does.</summary>
+    private sealed class MatchClock : BattleReports
+    {
+        public override void SyncCompetitionTime(Callback<int> seconds) => seconds((int)Time.Unscaled);
+    }
+
     /// <summary>Teams of four, two and three against three times four.</summary>
     private static LevelSceneData Record()
     {
