@@ -10,6 +10,7 @@ public sealed partial class NFairPVPState : NBattleFieldState
 {
     private const float CatchUpSpeed = 8;
     private const float HeartBeatSeconds = 2.5f;
+    private const float LongestGoodbye = 5;
 
     private readonly LaunchCountdown _countdown = new();
     private bool _ready;
@@ -156,7 +157,8 @@ public sealed partial class NFairPVPState : NBattleFieldState
 
     protected override void RequestEndLevel(EBattleRes eBR) => NRequest.FairBattleLevelEnd(eBR == EBattleRes.EBR_Win, "", isGiveUp: false);
 
-    protected override void RequestQuitLevel(EBattleRes eBR) => NRequest.FairBattleLevelEnd(eBR == EBattleRes.EBR_Win, "", isGiveUp: true);
+    protected override void RequestQuitLevel(EBattleRes eBR) =>
+        NRequest.FairBattleLevelEnd(eBR == EBattleRes.EBR_Win, "", isGiveUp: true, () => StartRoutine(LeaveAnyway()));
 
     /// <summary>The match goes on while this program stands still.</summary>
     protected override void OnApplicationPause(bool paused)
@@ -179,6 +181,13 @@ public sealed partial class NFairPVPState : NBattleFieldState
     {
         TimeLimit = FP.FromFloat(NGlobal.SysConfig.GetFloatValue("FPVP_Time")) - (Game.ServerTime() - Match.FPVP_Time);
         ElapsedTime = FP.Zero;
+    }
+
+    /// <summary>The server's word of the end leads out. Whoever has given up doesn't depend on it.</summary>
+    private IEnumerator LeaveAnyway()
+    {
+        yield return LongestGoodbye;
+        ExitLevel(null);
     }
 
     /// <summary>The other end may still be loading.</summary>

@@ -67,9 +67,12 @@ public static partial class NRequest
         Send(Rpcs.FairBattleLevelFattingFinished, new());
     }
 
-    public static void FairBattleLevelEnd(bool win, string sMD5, bool isGiveUp) =>
-        Report(Rpcs.FairBattleLevelEnd, new() { LevelEndRequest = new() { LevelClear = win, UserData = sMD5 }, IsGiveUp = isGiveUp },
-            static _ => NGlobal.MGame.CountFairMatch());
+    public static void FairBattleLevelEnd(bool win, string sMD5, bool isGiveUp, Callback? answered = null) =>
+        Report(Rpcs.FairBattleLevelEnd, new() { LevelEndRequest = new() { LevelClear = win, UserData = sMD5 }, IsGiveUp = isGiveUp }, _ =>
+        {
+            NGlobal.MGame.CountFairMatch();
+            answered?.Invoke();
+        });
 
     /// <summary>Tells how much health is lost after a launch, for servers that compare both ends by it.</summary>
     public static void RequestSyncFairBattle(long blood, int playNum) => Send(Rpcs.SyncFairBattle, new() { Blood = blood, PlayerNum = playNum });

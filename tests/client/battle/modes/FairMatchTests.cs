@@ -1,0 +1,31 @@
+using Client.Tests.Net;
+using Protocol;
+
+namespace Client.Tests;
+
+/// <summary>A fair match whose server answers, but pushes nothing.</summary>
+public sealed class FairMatchTests : IBattleView, IDisposable
+{
+    private readonly Line _line = new();
+    private bool _left;
+
+    public void Dispose() => _line.Dispose();
+
+    void IBattleView.ShowResult(LevelEndData? result) => _left = true;
+
+    [Fact]
+    public void Who_gives_up_gets_out_without_word_of_the_end()
+    {
+        GameData.Load();
+        _line.Peer.Answer = static (request, _) => Envelope.Reply(request, 0, new FairBattleLevelEndResponse());
+        var record = Battles.Arena();
+        record.gameType = EGameType.EGT_Fair_PVP;
+        var field = BattleWorld.Open(new Node("field"), this);
+        field.Begin(record);
+        field.QuitLevelNow(EBattleRes.EBR_Lose);
+        _line.Until(() => _line.Peer.Names.Contains(Rpcs.FairBattleLevelEnd.Name) && _line.Net.NetMessageList[(int)ENetType.Game].Count == 0);
+        Assert.False(_left);
+        _line.Pass(6);
+        Assert.True(_left);
+    }
+}
