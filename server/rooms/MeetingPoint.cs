@@ -10,10 +10,14 @@ internal sealed class MeetingPoint
     private int _longest = LongestLoading;
     private long? _since;
 
-    public void Come(long player, long now)
+    /// <summary>Somebody waits for the others.</summary>
+    public bool IsBusy => _here.Count > 0;
+
+    public void Come(Room room, long player, long now)
     {
         _here.Add(player);
         _since ??= now;
+        LeaveTogether(room, now);
     }
 
     /// <summary>Once all are there, they go on to the next one.</summary>

@@ -36,6 +36,9 @@ internal sealed class Room(string id, RoomGameType game, long owner)
     /// <summary>Who has come to the battle.</summary>
     public HashSet<long> Arrived { get; } = [];
 
+    /// <summary>For whom the battle has ended. The others hear of it only if it goes on for them, and they wait in vain.</summary>
+    public List<long> Done { get; } = [];
+
     /// <summary>Where all wait for all.</summary>
     public MeetingPoint Next { get; } = new();
 

@@ -38,7 +38,11 @@ internal static class RoomBattleRequests
         if (!room.Told.TryTake(call.Player.Id, data.Data.Length + LeastLength, call.Now))
             throw new RefusedException(OwnError.TooFast);
         if (data.DataType is ESyncData)
-            room.Next.Come(call.Player.Id, call.Uptime);
+        {
+            TellWhoIsDone(call, room);
+            room.Next.Come(room, call.Player.Id, call.Uptime);
+        }
+
         if (data.DataType is ESyncOwnedCard or ESyncEnterGame)
             data.Data = Convert.ToBase64String(Wire.Encode(Checked(call, room, data)));
         else if (data.DataType is EMPVPConfirmCard)
@@ -129,7 +133,7 @@ internal static class RoomBattleRequests
     {
         var room = call.World.Rooms.Mine(call.Player.Id);
         room.Arrived.Add(call.Player.Id);
-        room.Next.Come(call.Player.Id, call.Uptime);
+        room.Next.Come(room, call.Player.Id, call.Uptime);
         var here = new MPVEEnterResponse { RoomGameMember = { room.Arrived.Select(id => new RoomGameMember { UserId = id, ServerId = ChatNames.Zone }) } };
         call.Tell(Pushes.MPVEEnterResponse, here, room.Others(call.Player.Id));
         return here;
@@ -165,10 +169,21 @@ internal static class RoomBattleRequests
         if (call.World.Rooms.Of(player.Id) is { IsStarted: true } room)
         {
             call.World.Rooms.Leave(room, player.Id);
+            room.Done.Add(player.Id);
             if (player.Id == room.Owner)
                 call.Tell(Pushes.EndRoomGameResponse, new() { LevelClear = request.LevelClear }, [.. room.Members]);
+            else if (room.Next.IsBusy)
+                TellWhoIsDone(call, room);
         }
 
         return end;
+    }
+
+    /// <summary>The devices can disagree on the end, after a launch that came too late for the others or with a changed game.</summary>
+    private static void TellWhoIsDone(Call call, Room room)
+    {
+        foreach (long player in room.Done)
+            call.Tell(Pushes.QuitRoomGameResponse, new() { UserId = player, ZoneId = ChatNames.Zone }, [.. room.Members]);
+        room.Done.Clear();
     }
 }

@@ -152,7 +152,7 @@ internal static class VersusRequests
     {
         var room = Mine(call);
         room.Arrived.Add(call.Player.Id);
-        room.Next.Come(call.Player.Id, call.Uptime);
+        room.Next.Come(room, call.Player.Id, call.Uptime);
         if (room.Arrived.Count == Places)
             room.Began = call.Uptime;
         var here = new MPVPEnterResponse { SimplePlayerInfos = { room.Arrived.Select(player => Simple(call, player)) } };

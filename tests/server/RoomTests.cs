@@ -276,6 +276,24 @@ public sealed class RoomTests : IDisposable
         Assert.Equal(Id(ben), Hear(ann, Pushes.TimeOutPushData).UserId);
     }
 
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void Who_has_ended_a_battle_holds_up_nobody_for_whom_it_goes_on(bool othersWait)
+    {
+        using var ann = Join("ann");
+        using var ben = Join("ben");
+        using var lobby = _server.LogIn("ben");
+        Enter(ben, Open(ann));
+        ann.Ask(Rpcs.StartRoomGame, new());
+        lobby.Ask(Rpcs.MPVELevelStart, new() { LevelId = Level });
+        if (othersWait)
+            Tell(ann, $"1${Id(ann)};1;2;3");
+        lobby.Ask(Rpcs.MPVELevelEnd, new() { LevelId = Level });
+        if (!othersWait)
+            Tell(ann, $"1${Id(ann)};1;2;3");
+        Assert.Equal(Id(ben), Hear(ann, Pushes.QuitRoomGameResponse).UserId);
+    }
+
     [Fact]
     public void Nobody_tells_the_others_more_than_they_can_read()
     {
