@@ -49,6 +49,8 @@ public sealed class NMultiPlayer(string sPlayerID, int iPlayerIndex)
 
     public int GetActorTurnIndex(int iIndex) => m_pActorList[iIndex].TurnIndex;
 
+    public bool Has(NActor? hero) => Heroes.Contains(hero);
+
     public bool CurrentTurnIndex(int iTurnIndex) => m_pActorList.Exists(entry => entry.TurnIndex == iTurnIndex);
 
     /// <summary>Places the heroes on their side's places from a certain one on; tells how many they are.</summary>

@@ -15,7 +15,6 @@ public abstract partial class NMultiPlayerState
     public override void SyncDataNow()
     {
         base.SyncDataNow();
-        _launch = null;
         _waits = true;
         ShowState(EMulitiPlayerState.E_Waiting);
         if (!IsStateFinish)
@@ -54,6 +53,7 @@ public abstract partial class NMultiPlayerState
         NSyncData.SyncCommonData = state[2];
         NGlobal.CustomRandom.SyncRandom = state[3];
         _hostState = null;
+        _launches.Clear();
         foreach (var player in m_pMultiPlayerDict.Values)
         {
             player.SyncData = false;

@@ -15,11 +15,14 @@ public abstract partial class NMultiPlayerState
     private TSVector2 _curDir;
     private FP? _aimed;
 
-    /// <summary>A launch that has arrived, until the hero here is ready for it too.</summary>
-    private (TSVector2 Direction, bool Skill)? _launch;
+    /// <summary>
+    /// What others have launched, until the hero here is ready for it too. Everybody launches only heroes of their own, and only until all
+    /// meet again. The server hands on all that is said in one order, so everybody agrees on what came in time.
+    /// </summary>
+    private readonly List<(NMultiPlayer By, TSVector2 Direction, bool Skill)> _launches = [];
 
-    /// <summary>A hero of another player is to go. Nobody else launches the heroes of this one.</summary>
-    private bool IsLaunched => _launch != null && !MyTurn();
+    /// <summary>The place of the launch for the hero whose turn it is; negative while there is none.</summary>
+    private int Launched => _launches.FindIndex(static launch => launch.By.Has(Phase.ActiveActor));
 
     public override void BeginTurn(NActor pActor)
     {
@@ -78,10 +81,10 @@ public abstract partial class NMultiPlayerState
     protected override void FixedUpdate()
     {
         SmoothAim();
-        if (IsLaunched && Phase.ActiveActor is NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero)
+        if (Phase.ActiveActor is NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero && Launched is >= 0 and var place)
         {
-            var (direction, skill) = _launch!.Value;
-            _launch = null;
+            var (_, direction, skill) = _launches[place];
+            _launches.RemoveAt(place);
             Arm(hero, skill);
             Phase.Dir(direction);
             if (Phase.Run(direction, bImmediate: false))
@@ -129,13 +132,13 @@ public abstract partial class NMultiPlayerState
         _aimed = null;
         if (!bool.Parse(run))
         {
-            if (!MyTurn())
+            if (player.Has(Phase.ActiveActor))
                 Phase.Run(TSVector2.zero, bImmediate: false);
         }
         else if (!player.DirtyAttack)
         {
             player.DirtyAttack = true;
-            _launch = (Direction(direction), bool.Parse(skill));
+            _launches.Add((player, Direction(direction), bool.Parse(skill)));
         }
     }
 
@@ -152,9 +155,12 @@ public abstract partial class NMultiPlayerState
         if (!IsHost || !MyTurn() && left >= -1)
             return;
 
+        _countdown.Stop();
         string step = $"{PlayerID};{Phase.ActiveIndex.AsText()}";
-        Relay(EGameDataType.EStepActor, step);
-        PushStepActor(step);
+        // The others carry out what was launched before the server hands this on. It may still be on its way here, so this device waits as well.
+        Relay(EGameDataType.EStepActor, step, reply => PushStepActor(reply.Data));
+        if (MyTurn())
+            PushStepActor(step);
     }
 
     private void EndFinalCountdown()
@@ -171,7 +177,7 @@ public abstract partial class NMultiPlayerState
 
         player.DirtyStepActor = true;
         EndFinalCountdown();
-        if (IsLaunched || int.Parse(index, CultureInfo.InvariantCulture) != Phase.ActiveIndex
+        if (Launched >= 0 || int.Parse(index, CultureInfo.InvariantCulture) != Phase.ActiveIndex
             || Phase.ActiveActor is not NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero)
         {
             return;

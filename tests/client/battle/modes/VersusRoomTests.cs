@@ -100,7 +100,7 @@ public sealed class VersusRoomTests : IDisposable
 
         Assert.Null(battle.Result);
 
-        _home.Line.Net.PushNetEvent(Pushes.ClientCloseConnectData.Name, ENetType.Game, NRpcParams.CreateRpcParams(new ClientCloseConnectData { UserId = 7, ZoneId = 1 }));
+        Tell(Pushes.ClientCloseConnectData, new() { UserId = 7, ZoneId = 1 });
         if (guestAims)
             NGlobal.MPhase.Run(TSVector2.zero, bImmediate: false);
         Assert.Equal(EBattleRes.EBR_Win, battle.Result);
@@ -128,6 +128,34 @@ public sealed class VersusRoomTests : IDisposable
         Assert.False(mode.SyncDataAll);
         _home.Line.Net.PushNetEvent(news, ENetType.Game, NRpcParams.CreateRpcParams(new ClientCloseConnectData { UserId = 7, ZoneId = 1 }));
         Assert.Equal((true, null, false), (mode.SyncDataAll, box.Read, box.IsLineLost));
+    }
+
+    [Fact]
+    public void A_launch_counts_for_its_players_hero_only_and_until_all_meet_again()
+    {
+        _home.LogIn();
+        _home.Load();
+        var battle = new Battles(Three());
+        var hero = Ready(battle, 1);
+        hero.CurState = EActorState.EAS_Sleep;
+        Launch(player: 8);
+        Meet(NSyncData.SyncActorData, NSyncData.SyncCommonData, NGlobal.CustomRandom.SyncRandom);
+        Assert.True(battle.Field.BattleFieldState.SyncDataAll);
+        hero.CurState = EActorState.EAS_Idle;
+        Assert.Equal(EActorState.EAS_Idle, StateSoon());
+        Launch(player: 7);
+        Assert.Equal(EActorState.EAS_Idle, StateSoon());
+        Launch(player: 8);
+        Assert.Equal(EActorState.EAS_Run, StateSoon());
+
+        void Launch(int player) => Tell(Pushes.GameData, new() { DataType = EGameDataType.EAttack, Data = $"1${player};20,60;False;True" });
+
+        EActorState StateSoon()
+        {
+            int step = NGlobal.ManagerUpdate.Step;
+            battle.RunUntil(() => NGlobal.ManagerUpdate.Step > step + 1);
+            return hero.CurState;
+        }
     }
 
     [Fact]
@@ -210,6 +238,27 @@ public sealed class VersusRoomTests : IDisposable
         return box;
     }
 
+    /// <summary>Gives one of the attackers the turn, once it has arrived.</summary>
+    private static NActor Ready(Battles battle, int index)
+    {
+        battle.RunUntil(() => NGlobal.MPhase.ActorGroup.AttackList[index].CurState == EActorState.EAS_Sleep);
+        NGlobal.MPhase.SetActiveIndex(index, EActorSide.EAS_Attack);
+        NGlobal.MPhase.ActiveActor!.CurState = EActorState.EAS_Idle;
+        return NGlobal.MPhase.ActiveActor;
+    }
+
+    /// <summary>A level that three players fight together. The last of them is the one at this device.</summary>
+    private static LevelSceneData Three()
+    {
+        var record = Battles.Level(300101);
+        (record.gameType, record.userid) = (EGameType.EGT_MPVE, 9);
+        (record.userids, record.usernames, record.zoneIds) = ([7, 8, 9], ["Anna", "Ben", "Cora"], [1, 1, 1]);
+        record.playerCardInfo = [.. record.playerCardInfo!.Take(3)];
+        for (int i = 0; i < 3; i++)
+            record.playerCardInfo[i].UserId = record.userids[i];
+        return record;
+    }
+
     private static Battles Fight(long player)
     {
         var record = Battles.Arena();
@@ -218,6 +267,17 @@ public sealed class VersusRoomTests : IDisposable
         record.enemyPlayerCardInfo!.ForEach(static hero => hero.UserId = 8);
         return new(record);
     }
+
+    /// <summary>All three come to where they wait for one another. The first of them tells how the battle stands.</summary>
+    private void Meet(params string[] state)
+    {
+        NGlobal.MBattleField.BattleFieldState.SyncDataNow();
+        foreach (string told in (string[])[$"1$7;{string.Join(';', state)}", "1$8;;;", "1$9;;;"])
+            Tell(Pushes.GameData, new() { DataType = EGameDataType.ESyncData, Data = told });
+    }
+
+    private void Tell<T>(Push<T> push, T message) where T : Google.Protobuf.IMessage<T>, new() =>
+        _home.Line.Net.PushNetEvent(push.Name, ENetType.Game, NRpcParams.CreateRpcParams(message));
 
     private object? Note(MPVPEventStatus status)
     {
