@@ -15,6 +15,9 @@ public abstract partial class NMultiPlayerState
     private TSVector2 _curDir;
     private FP? _aimed;
 
+    /// <summary>Where the player here aims, until the others are told.</summary>
+    private TSVector2? _untold;
+
     /// <summary>
     /// What others have launched, until the hero here is ready for it too. Everybody launches only heroes of their own, and only until all
     /// meet again. The server hands on all that is said in one order, so everybody agrees on what came in time.
@@ -26,6 +29,7 @@ public abstract partial class NMultiPlayerState
 
     public override void BeginTurn(NActor pActor)
     {
+        _untold = null;
         _countdown.Begin(pActor);
         if (MyTurn())
         {
@@ -46,11 +50,7 @@ public abstract partial class NMultiPlayerState
     /// <summary>Nobody plays for a player here.</summary>
     public override TSVector2 AutoBattle(NActor pActor) => TSVector2.zero;
 
-    public override void Aim(TSVector2 vDir)
-    {
-        if (Time.Frame % AimFrames == 0 && MyTurn())
-            Relay(EGameDataType.EAim, Text(vDir));
-    }
+    public override void Aim(TSVector2 vDir) => _untold = vDir;
 
     public override void Attack(TSVector2 vDir, bool bRun)
     {
@@ -76,6 +76,16 @@ public abstract partial class NMultiPlayerState
             View.SetBarrageText(seat, text.AsInt() ?? 0);
             called();
         });
+    }
+
+    /// <summary>The others also see an aim that rests.</summary>
+    protected override void Update()
+    {
+        if (Time.Frame % AimFrames != 0 || _untold is not { } direction || !MyTurn() || Phase.ActiveActor is not { CurState: EActorState.EAS_Aim })
+            return;
+
+        _untold = null;
+        Relay(EGameDataType.EAim, Text(direction));
     }
 
     protected override void FixedUpdate()

@@ -159,6 +159,19 @@ public sealed class VersusRoomTests : IDisposable
     }
 
     [Fact]
+    public void The_others_hear_of_an_aim_that_rests()
+    {
+        _home.LogIn();
+        _home.Load();
+        var battle = Fight(player: 7);
+        Ready(battle, 0);
+        battle.RunUntil(static () => Time.Frame % 15 == 1);
+        NGlobal.MPhase.Aim(new(20, 60), default);
+        battle.RunUntil(static () => Time.Frame % 15 == 0);
+        Assert.Single(_home.Line.Net.NetMessageList[(int)ENetType.Game], static asked => asked.name == Rpcs.GamePush.Name);
+    }
+
+    [Fact]
     public void A_fair_match_that_was_left_for_the_login_stops_nobody_from_aiming_or_hearing_of_a_lost_room()
     {
         _home.LogIn();
