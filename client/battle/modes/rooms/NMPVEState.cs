@@ -89,9 +89,9 @@ public sealed class NMPVEState : NRoomModeState
         }
         else if (!_hostIsGone)
         {
-            // Another message would take the place of the one that ends the battle.
-            Deposit(player, MultiPlayerDict[HostID]);
+            // Another message would take the place of the one that ends the battle, and going on without the player can lead to that one.
             View.ShowMessage(NManagerLanguage.TextByKeyAndValue("2127_mpve", name), null);
+            Deposit(player, MultiPlayerDict[HostID]);
         }
     }
 

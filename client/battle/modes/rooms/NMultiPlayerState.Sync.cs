@@ -3,9 +3,7 @@ namespace Client.Battle;
 /// <summary>The places at which everybody waits for everybody, and goes on from the host's state.</summary>
 public abstract partial class NMultiPlayerState
 {
-    /// <summary>Fields of what the host tells: its name, the units, the common values, the values of chance.</summary>
-    private const int Fields = 4;
-
+    /// <summary>What the host tells: its name, the units, the common values, the values of chance.</summary>
     private string[]? _hostState;
     private bool _waits;
 
@@ -33,7 +31,7 @@ public abstract partial class NMultiPlayerState
     private void PushSyncData(string sData)
     {
         string[] fields = sData.Split(';');
-        if (fields.Length != Fields || !m_pMultiPlayerDict.TryGetValue(fields[0], out var player))
+        if (!m_pMultiPlayerDict.TryGetValue(fields[0], out var player))
             return;
 
         if (fields[0] == HostID)
@@ -49,11 +47,16 @@ public abstract partial class NMultiPlayerState
         if (!_waits || _hostState is not { } state || !m_pMultiPlayerDict.Values.All(static player => player.SyncData))
             return;
 
-        NSyncData.SyncActorData = state[1];
-        NSyncData.SyncCommonData = state[2];
-        NGlobal.CustomRandom.SyncRandom = state[3];
         _hostState = null;
         _launches.Clear();
+        if (!Take(state))
+        {
+            // The others go on without this player, for whom it is as if the host had left.
+            NRequest.QuitRoomGame(Record.userid, NGlobal.MGame.RoomID, static () => { }, Room);
+            PlayerQuit(HostID);
+            return;
+        }
+
         foreach (var player in m_pMultiPlayerDict.Values)
         {
             player.SyncData = false;
@@ -62,5 +65,25 @@ public abstract partial class NMultiPlayerState
 
         _waits = false;
         ShowState(EMulitiPlayerState.E_Idle);
+    }
+
+    /// <summary>False if the state makes no sense on this field.</summary>
+    private static bool Take(string[] state)
+    {
+        try
+        {
+            if (state is not [_, var units, var common, var chance])
+                throw new FormatException($"It has {state.Length} fields.");
+
+            NSyncData.SyncActorData = units;
+            NSyncData.SyncCommonData = common;
+            NGlobal.CustomRandom.SyncRandom = chance;
+            return true;
+        }
+        catch (Exception fault) when (fault is FormatException or OverflowException)
+        {
+            Log.Error($"The host's state can't be taken over: {fault.Message}");
+            return false;
+        }
     }
 }

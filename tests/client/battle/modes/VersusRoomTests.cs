@@ -158,6 +158,19 @@ public sealed class VersusRoomTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("", "", "")]
+    [InlineData("")]
+    public void A_state_of_the_owner_that_makes_no_sense_ends_the_battle(params string[] state)
+    {
+        _home.LogIn();
+        _home.Load();
+        var battle = new Battles(Three());
+        Ready(battle, 1);
+        Meet(state);
+        Assert.Equal(EBattleRes.EBR_Lose, battle.Result);
+    }
+
     [Fact]
     public void The_others_hear_of_an_aim_that_rests()
     {
