@@ -91,9 +91,12 @@ public sealed class NMPVPState : NRoomModeState
     protected override void PlayerQuit(NMultiPlayer player, string name)
     {
         bool left = player.PlayerID == PlayerID;
-        View.ShowMessage(NManagerLanguage.TextByKeyAndValue(left ? "2127_mpvp" : "2126_mpvp", name), null);
+        // The owner's line can break with the last blow, before anybody is told of the end.
+        bool isBeaten = _isDecided && AttackHasWon;
+        if (!isBeaten)
+            View.ShowMessage(NManagerLanguage.TextByKeyAndValue(left ? "2127_mpvp" : "2126_mpvp", name), null);
         QuitLevelActive = false;
-        Field.QuitLevel(left ? EBattleRes.EBR_Lose : EBattleRes.EBR_Win);
+        Field.QuitLevel(left || isBeaten ? EBattleRes.EBR_Lose : EBattleRes.EBR_Win);
     }
 
     protected override void TimeUp()

@@ -24,8 +24,9 @@ public static partial class NRequest
     public static void SyncMPVPSecondRequest(Callback<int> callback) =>
         Send(Rpcs.SyncMPVPSec, new() { RoomId = NGlobal.MGame.RoomID }, reply => callback(reply.LastSec));
 
+    /// <summary>Tells how the battle has ended. It pays nothing, so the result holds also if the server can't be told any more.</summary>
     public static void MPVPLevelEnd(bool win, string sMD5, PVPVideoData videoData, Callback<LevelEndData> callback) =>
-        Report(Rpcs.MPVPLevelEnd, new() { LevelClear = win, VideoData = videoData, UserData = sMD5 }, _ => callback(new()));
+        Send(Rpcs.MPVPLevelEnd, new() { LevelClear = win, VideoData = videoData, UserData = sMD5 }, _ => callback(new()), () => callback(new()));
 
     public static void DismissMPVPRoom(Callback callback) => Send(Rpcs.DismissMPVPRoom, new(), _ => callback());
 

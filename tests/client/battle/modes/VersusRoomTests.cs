@@ -78,16 +78,16 @@ public sealed class VersusRoomTests : IDisposable
     }
 
     [Theory]
-    [InlineData("after the last blow")]
-    [InlineData("while aiming")]
-    [InlineData("while the guest aims")]
-    public void The_guest_wins_also_when_the_owner_leaves(string when)
+    [InlineData("after the owner's last blow", EBattleRes.EBR_Lose)]
+    [InlineData("while aiming", EBattleRes.EBR_Win)]
+    [InlineData("while the guest aims", EBattleRes.EBR_Win)]
+    public void The_guest_wins_when_the_owner_leaves_unless_beaten_already(string when, EBattleRes result)
     {
         _home.LogIn();
         _home.Load();
         var battle = Fight(player: 8);
         bool guestAims = when == "while the guest aims";
-        if (when == "after the last blow")
+        if (result == EBattleRes.EBR_Lose)
         {
             NGlobal.MPhase.CurDefenceHP = 0;
             Assert.False(battle.Field.BattleFieldState.IsAfterAdjudgment());
@@ -103,7 +103,7 @@ public sealed class VersusRoomTests : IDisposable
         Tell(Pushes.ClientCloseConnectData, new() { UserId = 7, ZoneId = 1 });
         if (guestAims)
             NGlobal.MPhase.Run(TSVector2.zero, bImmediate: false);
-        Assert.Equal(EBattleRes.EBR_Win, battle.Result);
+        Assert.Equal(result, battle.Result);
     }
 
     [Fact]
