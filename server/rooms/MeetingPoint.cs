@@ -3,8 +3,8 @@ namespace Server;
 /// <summary>Where the members of a battle wait for one another: at its beginning, and after each turn.</summary>
 internal sealed class MeetingPoint
 {
-    /// <summary>The seconds that others may take to load the battle once somebody is there, and those for a turn until all have seen its end.</summary>
-    private const int LongestLoading = 60, LongestTurn = 120;
+    /// <summary>The seconds that others may take once somebody is there, to load the battle or to see the end of a turn, and those until somebody is.</summary>
+    private const int LongestLoading = 60, LongestDelay = 30, LongestTurn = 120;
 
     private readonly HashSet<long> _here = [];
     private int _longest = LongestLoading;
@@ -15,8 +15,9 @@ internal sealed class MeetingPoint
 
     public void Come(Room room, long player, long now)
     {
+        if (_here.Count == 0)
+            _since = now;
         _here.Add(player);
-        _since ??= now;
         LeaveTogether(room, now);
     }
 
@@ -27,11 +28,11 @@ internal sealed class MeetingPoint
             return;
 
         _here.Clear();
-        (_since, _longest) = (now, LongestTurn);
+        (_since, _longest) = (now, LongestDelay);
     }
 
     /// <summary>Who keeps the others waiting for too long. If nobody has come, that is the owner, whose device ends turns and the battle.</summary>
-    public IEnumerable<long> Late(Room room, long now) => now - _since > _longest
-        ? room.Members.Where(member => _here.Count > 0 ? !_here.Contains(member) : member == room.Owner)
+    public IEnumerable<long> Late(Room room, long now) => now - _since > (IsBusy ? _longest : LongestTurn)
+        ? room.Members.Where(member => IsBusy ? !_here.Contains(member) : member == room.Owner)
         : [];
 }

@@ -256,7 +256,7 @@ public sealed class RoomTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, 61), InlineData(true, 121)]
+    [InlineData(false, 61), InlineData(true, 31)]
     public void Who_does_not_go_on_in_a_battle_holds_nobody_up(bool enters, int seconds)
     {
         using var ann = Join("ann");
