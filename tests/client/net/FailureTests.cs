@@ -88,18 +88,21 @@ public sealed class FailureTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 2)]
-    [InlineData(ErrorCode.NOT_ENOUGH_ACTOR, 1)]
-    public void Only_who_looks_for_a_fair_match_goes_on_when_the_server_has_changed(ErrorCode answer, int searches)
+    [InlineData(0, false, "MatchFairBattle", "CheckPlayerFairBattleExist", "MatchFairBattle")]
+    [InlineData(0, true, "MatchFairBattle", "CheckPlayerFairBattleExist", "PlayerRequireBattleMesAgain")]
+    [InlineData(ErrorCode.NOT_ENOUGH_ACTOR, false, "MatchFairBattle")]
+    public void Who_looks_for_a_fair_match_goes_on_after_a_lost_connection_or_into_the_match_that_has_begun(ErrorCode answer, bool found, params string[] requests)
     {
-        Peer.Answer = (request, _) => Envelope.Reply(request, (int)answer, new MatchFairBattleResponse());
+        Peer.Answer = (request, _) => request.Name == Rpcs.CheckPlayerFairBattleExist.Name
+            ? Envelope.Reply(request, 0, new CheckPlayerFairBattleExistResponse { IsExist = found })
+            : Envelope.Reply(request, (int)answer, new MatchFairBattleResponse());
         NRequest.RequestMatchFairBattle([1, 2, 3, 4]);
         _line.Until(() => Peer.Names.Count == 1 && !Net.GameSending);
         Peer.Cut();
         _line.Until(() => !Net.IsConnect(ENetType.Game));
         _line.Pass(2);
-        _line.Until(() => !Net.GameSending);
-        Assert.Equal(Enumerable.Repeat(Rpcs.MatchFairBattle.Name, searches), Peer.Names);
+        _line.Until(() => Peer.Names.Count >= requests.Length && !Net.GameSending);
+        Assert.Equal(requests, Peer.Names);
     }
 
     [Fact]

@@ -57,6 +57,7 @@ public sealed partial class NDataFairPVPPackage : NDataMultiPlayerPackage
     /// <summary>Builds the same battle at both ends: whoever begins is the attacker.</summary>
     public void StartFairPVP(FairBattleLevelStartPush match)
     {
+        _search = null;
         // The player may have asked for a duel's room before, and not have got in.
         Game.RoomID = "";
         Game.SelectLevelID = NConstValue.PVPLevelID;
@@ -106,7 +107,8 @@ public sealed partial class NDataFairPVPPackage : NDataMultiPlayerPackage
     private async void SearchAgain()
     {
         await Wait.Real(PauseBeforeRetry);
+        // Somebody may have been found while the connection was lost, and waits now.
         if (_search is { } search)
-            Net.Look(search);
+            Net.Look(() => NRequest.CheckPlayerFairBattleExist(search));
     }
 }

@@ -89,10 +89,14 @@ public static partial class NRequest
     });
 
     /// <summary>Leads back into a match that still runs.</summary>
-    public static void CheckPlayerFairBattleExist() => Send(Rpcs.CheckPlayerFairBattleExist, new(), static reply =>
+    /// <param name="otherwise">Called if there is none.</param>
+    public static void CheckPlayerFairBattleExist(Action? otherwise = null) => Send(Rpcs.CheckPlayerFairBattleExist, new(), reply =>
     {
         if (!reply.IsExist)
+        {
+            otherwise?.Invoke();
             return;
+        }
 
         FairMatch.BattleMesQueue.Clear();
         PlayerRequireBattleMesAgain(1, reply.RoomId);
