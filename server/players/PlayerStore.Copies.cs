@@ -42,6 +42,8 @@ internal sealed partial class PlayerStore
         bool isThere = File.Exists(_file);
         if (!File.Exists(LastStart) || isThere && IsWhole(_file))
             return;
+        if (!IsWhole(LastStart))
+            throw new PlayersException(PlayersFault.Damaged, LastStart, "the file is damaged. Move it elsewhere to begin anew.");
 
         string aside = _file + ".broken", next = _file + ".new";
         for (int time = 2; File.Exists(aside); time++)

@@ -114,6 +114,23 @@ public sealed class PlayerStoreTests : IDisposable
     }
 
     [Fact]
+    public void Where_the_copy_is_damaged_too_nothing_is_put_aside_and_each_file_is_named()
+    {
+        Open().Dispose();
+        foreach (string file in new[] { FileName, FileName + ".old" })
+            File.WriteAllText(file, "damaged");
+
+        foreach (string file in new[] { FileName + ".old", FileName })
+        {
+            Assert.Equal(file, Assert.Throws<PlayersException>(() => Open()).Place);
+            File.Delete(file);
+        }
+
+        Open().Dispose();
+        Assert.Empty(Directory.GetFiles(_folder, "*.broken*"));
+    }
+
+    [Fact]
     public void A_copy_of_the_file_alone_is_complete_while_the_server_runs()
     {
         using (var players = Open())
