@@ -8,8 +8,8 @@ namespace Desktop;
 /// <summary>The game in its window: for a player, for a tour, or for one picture.</summary>
 internal sealed class GameRun(Options options)
 {
-    /// <summary>Some things never rest.</summary>
-    private const double LongestMove = 3;
+    /// <summary>Some scenes show nothing, or only how far something is that never begins.</summary>
+    private const double LongestStart = 60;
 
     /// <summary>What is to be seen shows how far something else is, which comes by itself.</summary>
     private static bool Loads => NViewContainerBase.Instance is (NContainerUpdate or NContainerLoading) and var views
@@ -104,14 +104,21 @@ internal sealed class GameRun(Options options)
 
     private int TakePicture(GameWindow window, Loop loop)
     {
-        window.Run(loop, () => Loads || !window.IsSettled);
-        double end = Time.Unscaled + LongestMove;
-        window.Run(loop, () => !TourGuide.Rests(window) && Time.Unscaled < end);
-        window.Shot = options["shot"];
-        window.Run(loop, () => window.Shot != null || !window.IsSettled);
+        double end = Time.Unscaled + LongestStart;
+        window.Run(loop, () => (Loads || !window.IsSettled) && Time.Unscaled < end);
+        if (!window.IsSettled)
+        {
+            Console.Error.WriteLine("There is nothing to see.");
+            return 1;
+        }
+
+        var picture = new Tour("", ["shot picture"], _ => options["shot"] is { } file ? window.TakeShot(file) : Task.CompletedTask, Rests).Play();
+        window.Run(loop, () => !picture.IsCompleted || !window.IsSettled);
         if (options["tree"] is { } tree)
             File.WriteAllText(tree, DrawingText.Write());
         return 0;
+
+        bool Rests() => TourGuide.Rests(window) && NViewContainerBase.Instance?.IsWaitting() != true;
     }
 
     /// <summary>Opens the game, or the part of it that is asked for.</summary>
