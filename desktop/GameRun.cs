@@ -84,7 +84,7 @@ internal sealed class GameRun(Options options)
         }
     }
 
-    /// <summary>Potions that heroes have just got may still be held back. The server has a moment to take them.</summary>
+    /// <summary>Potions and levels of skills that heroes have just got may still be held back. The server has a moment to take them.</summary>
     private static void SendHeld()
     {
         if (!NGlobal.MNetCache.HasCache())
