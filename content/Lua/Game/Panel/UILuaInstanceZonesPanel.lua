@@ -110,6 +110,7 @@ function Bosses:Choose(map)
   local leads, fights = guild().MyGuildRole ~= NORMAL, today > 0 and package():GetLevelStatus(today) ~= DEAD
   nodes.tries:SetActive(fights)
   nodes.buy:SetActive(fights)
+  nodes.purse:SetActive(fights)
   nodes.ranking:SetActive(today > 0)
   local is_fought = map.ID == today and status ~= DEAD
   nodes.battle:SetActive(is_fought)
