@@ -153,6 +153,7 @@ public sealed class SlipTests : IDisposable
     {
         Write("notice/English.txt", "");
         File.WriteAllBytes(Path.Combine(_folder, "notice/English.txt"), [.. "Hello\nVoc"u8, 0xEA]);
+        File.WriteAllBytes(Path.Combine(_folder, "notice/.DS_Store"), [0, 0, 0xEA]);
         Assert.Equal(["notice/English.txt:2 isn't saved as UTF-8"], Checks.Garbled(_folder));
     }
 
