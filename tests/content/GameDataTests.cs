@@ -110,6 +110,14 @@ public class GameDataTests
         where box.Star_Req > 3 * Campaign.Count(map => map.chapter == box.Chapter && map.type == box.type)
         select $"{At(box)} asks for {box.Star_Req} stars");
 
+    /// <summary>Nobody gets onto a map without a start, nor from one without an end to the next.</summary>
+    [Fact]
+    public void Every_map_of_the_remains_has_a_start_and_an_end() => AssertNone(
+        from map in NGlobal.NDataRemainsLevelList.ElementList
+        from place in (InteractionType[])[InteractionType.StartPoint, InteractionType.EndPoint]
+        where !NGlobal.DataRemainsElementList.GetDataByMapId(map.ID).Exists(thing => thing.itemType == (int)place)
+        select $"{At(map)} has no {place}: draw it with ./play --maps edit");
+
     [Fact]
     public void Every_monster_of_a_phase_has_its_own_place_and_values()
     {
