@@ -118,6 +118,14 @@ public class GameDataTests
         where !NGlobal.DataRemainsElementList.GetDataByMapId(map.ID).Exists(thing => thing.itemType == (int)place)
         select $"{At(map)} has no {place}: draw it with ./play --maps edit");
 
+    /// <summary>Those beyond its size don't show, and the others lie elsewhere than they were drawn.</summary>
+    [Fact]
+    public void Every_cell_of_the_remains_lies_within_its_map() => AssertNone(
+        from cell in NGlobal.DataRemainsTerrainList.ElementList
+        let map = NGlobal.NDataRemainsLevelList[cell.MapID]
+        where cell.Index > map?.MapWidth * map?.MapHeight
+        select $"{At(cell)} lies outside the MAP_SIZE of {cell.MapID}");
+
     [Fact]
     public void Every_monster_of_a_phase_has_its_own_place_and_values()
     {
