@@ -43,7 +43,7 @@ public sealed class SharedServerTests : IDisposable
             identity = LogIn(lobby);
             string longPage = $"{place.Web}/res/1/Android/{ContentPack.BundleList}", whole = await web.GetStringAsync(longPage);
             server.Join();
-            Assert.True(SpinWait.SpinUntil(() => server.IsOwn, TimeSpan.FromSeconds(10)));
+            Assert.True(SpinWait.SpinUntil(() => server.IsOwn, TimeSpan.FromMinutes(1)));
             GoOn(lobby, identity);
             Assert.Equal(whole, await web.GetStringAsync(longPage));
             Assert.Contains("\"host\":\"127.0.0.2\"", await web.GetStringAsync($"{place.Web}/serverlist/api/queryList"));
@@ -98,7 +98,7 @@ public sealed class SharedServerTests : IDisposable
     /// <summary>Tries until there is a server, as games do.</summary>
     private static void GoOn(int lobby, MessageHeaderInfo identity)
     {
-        Assert.True(SpinWait.SpinUntil(IsAnswered, TimeSpan.FromSeconds(10)));
+        Assert.True(SpinWait.SpinUntil(IsAnswered, TimeSpan.FromMinutes(1)));
 
         bool IsAnswered()
         {

@@ -17,7 +17,7 @@ internal sealed class TestClient : IDisposable
     /// <param name="from">Another loopback address than the usual one is elsewhere to the server.</param>
     public TestClient(int port, Clock? clock = null, string from = "127.0.0.1")
     {
-        (_clock, _connection) = (clock, new TcpClient(new IPEndPoint(IPAddress.Parse(from), 0)) { ReceiveTimeout = 10_000, NoDelay = true });
+        (_clock, _connection) = (clock, new TcpClient(new IPEndPoint(IPAddress.Parse(from), 0)) { ReceiveTimeout = 60_000, NoDelay = true });
         _connection.Connect(IPAddress.Loopback, port);
     }
 

@@ -128,11 +128,7 @@ public sealed class GuildWarTests : IDisposable
 
         using var restarted = new Peer(port);
         restarted.Answer = static (request, _) => Envelope.Reply(request, 0, new GuildBattleEnterGameResponse { LastEventId = 20, EndTimeStemp = 3_600_000 });
-        _line.Until(() =>
-        {
-            _line.Pass(0.05);
-            return !_war.IsWaitting();
-        });
+        _line.PassUntil(() => !_war.IsWaitting());
         Assert.True(_war.CheckAndSetEventId(21));
     }
 

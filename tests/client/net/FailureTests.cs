@@ -201,11 +201,7 @@ public sealed class FailureTests : IDisposable
         }
 
         using var restarted = new Peer(port);
-        _line.Until(() =>
-        {
-            _line.Pass(0.05);
-            return _heard.Count > 0;
-        });
+        _line.PassUntil(() => _heard.Count > 0);
         Assert.Equal(["patient"], _heard);
     }
 

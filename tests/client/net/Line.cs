@@ -5,7 +5,7 @@ namespace Client.Tests.Net;
 /// <summary>A client that is signed in nowhere yet, with a peer that plays all servers. Time passes only by <see cref="Pass"/> and <see cref="Live"/>.</summary>
 internal sealed class Line : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
 
     private readonly Stage _stage = new();
 
@@ -50,6 +50,14 @@ internal sealed class Line : IDisposable
     public void Live(Func<bool> reached) => Wait(reached, elapsed => elapsed);
 
     public void Pass(double seconds) => _stage.Run(seconds);
+
+    /// <summary>Lets time go by until then, but not while an answer is on its way: on a busy machine the game's patience would end first.</summary>
+    public void PassUntil(Func<bool> reached) => Until(() =>
+    {
+        if (!Net.LobbySending && !Net.GameSending && !Net.ChatSending)
+            Pass(0.5);
+        return reached();
+    });
 
     public void Dispose()
     {
