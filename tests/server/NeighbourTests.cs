@@ -56,8 +56,11 @@ public sealed class NeighbourTests : IDisposable
     public void Whoever_was_here_before_a_crowd_stays_however_lively_it_is()
     {
         using var neighbour = _server.LogIn("neighbour", Crowd);
-        TestClient[] crowd = [.. Enumerable.Range(1, Neighbours.Most - 1).Select(guest => _server.LogIn($"guest {guest}", Crowd)), _server.Connect(from: Crowd)];
-        crowd[^1].Ask(Rpcs.GuestLogin, new() { Uuid = "guest 1" });
+        TestClient[] crowd = [.. Enumerable.Range(1, Neighbours.Most - 1).Select(guest => _server.LogIn($"guest {guest}", Crowd))];
+        // On a busy machine it may have taken so long that a silent neighbour would be taken for gone.
+        neighbour.Ask(Rpcs.SyncHeart, new());
+        using var last = _server.Connect(from: Crowd);
+        last.Ask(Rpcs.GuestLogin, new() { Uuid = "guest 1" });
         neighbour.Ask(Rpcs.SyncHeart, new());
         foreach (var client in crowd)
             client.Dispose();
