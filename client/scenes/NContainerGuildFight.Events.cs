@@ -178,10 +178,17 @@ public sealed partial class NContainerGuildFight
         War.TakeFinalReport(reply);
         NForestRoot.Broadcast("_guildBattleFinishReport", reply);
         m_getReporttime = -1;
-
-        // The end itself may have been lost with a connection.
-        Match.RequestGuildBattleEnd();
+        AskForEnd();
     });
+
+    /// <summary>The end itself may have been lost with a connection, and so may this question.</summary>
+    private void AskForEnd() => Match.RequestGuildBattleEnd(() => Forget(AskForEndLater()));
+
+    private async Task AskForEndLater()
+    {
+        await Wait.Real(m_battleReportPeriodTime, Node);
+        NManagerNet.Instance.Look(AskForEnd);
+    }
 
     /// <summary>Not everybody in a war asks at the same moment.</summary>
     public void InitBattleReportPeriodTime() =>

@@ -194,15 +194,16 @@ public sealed class GuildWarTests : IDisposable
     [Fact]
     public void The_end_is_heard_of_also_when_the_connection_was_lost_shortly_before()
     {
-        _line.Peer.Answer = static (request, _) => Envelope.Reply(request, 0, request.Name == Rpcs.GetGuildBattleReport.Name
-            ? new GetGuildBattleReportResponse { MyGuildReport = new() }
-            : new GuildBattleEndResponse());
-        _war.FinishFight();
-        _line.Until(() =>
+        int asked = 0;
+        _line.Peer.Answer = (request, _) => request.Name switch
         {
-            _line.Pass(0.02);
-            return _line.Peer.Names.Contains(Rpcs.GuildBattleEnd.Name);
-        });
+            nameof(Rpcs.GetGuildBattleReport) => Envelope.Reply(request, 0, new GetGuildBattleReportResponse { MyGuildReport = new() }),
+            // This ends the connection once more.
+            nameof(Rpcs.GuildBattleEnd) when ++asked == 1 => [.. Enumerable.Repeat(byte.MaxValue, 6)],
+            _ => Envelope.Reply(request, 0, new GuildBattleEndResponse()),
+        };
+        _war.FinishFight();
+        _line.PassUntil(() => asked == 2);
     }
 
     [Theory]

@@ -96,11 +96,11 @@ public sealed class NDataGuildFightPackage : NDataPackage
 
     public bool IsOwn(int zoneId, int guildId) => zoneId == SelfZoneId && guildId == SelfGuildId;
 
-    public void RequestGuildBattleEnd() => NRequest.GuildBattleEndReq(static reply =>
+    public void RequestGuildBattleEnd(Action? refused = null) => NRequest.GuildBattleEndReq(static reply =>
     {
         if (reply.IsFinish)
             NContainerGuildFight.ResponseGuildBattleFinishEvent(reply.Result ?? new());
-    });
+    }, refused);
 
     private void TellNearlyWon(int before, int now, string color, string guild)
     {

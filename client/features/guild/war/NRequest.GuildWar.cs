@@ -90,7 +90,8 @@ public static partial class NRequest
     public static void GuildBattleUseSpeedUpItemReq(int itemId, Callback<GuildBattleUseSpeedUpItemResponse> callback) =>
         Send(Rpcs.GuildBattleUseSpeedUpItem, new() { ItemId = itemId, GuildId = OwnGuild }, reply => callback(reply));
 
-    public static void GuildBattleEndReq(Callback<GuildBattleEndResponse> callback) => Send(Rpcs.GuildBattleEnd, new() { GuildId = OwnGuild }, reply => callback(reply));
+    public static void GuildBattleEndReq(Callback<GuildBattleEndResponse> callback, Action? refused = null) =>
+        Send(Rpcs.GuildBattleEnd, new() { GuildId = OwnGuild }, reply => callback(reply), refused);
 
     public static void GuildBattleGetOnePointFullInfoReq(int pointId, Callback<GuildBattleGetOnePointFullInfoResponse> callback) =>
         Send(Rpcs.GuildBattleGetOnePointFullInfo, new() { GuildId = OwnGuild, PointId = pointId }, reply => callback(reply));
