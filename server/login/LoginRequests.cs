@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Server;
 
 internal static class LoginRequests
@@ -153,8 +155,9 @@ internal static class LoginRequests
         var player = call.Player;
         var addresses = call.World.Addresses;
         string token = call.World.Logins.Begin(player.Id, call.Token);
-        // A router may stand between here and elsewhere, and only the client knows by which name it gets through.
-        string host = call.From is null ? call.Host : "";
+        // Only the client knows by which name it gets through a router, or a tunnel that ends on this machine. But a game that was led on from where its own
+        // server was must learn where this one listens.
+        string host = call.From is null && call.Host != $"{IPAddress.Loopback}" ? call.Host : "";
         return new LoginResponse
         {
             PlayerInfo = call.Profile(),

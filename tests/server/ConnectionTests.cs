@@ -19,12 +19,13 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void The_login_names_an_address_only_on_this_machine_as_a_router_may_give_it_another()
+    public void The_login_names_no_address_as_a_router_or_a_tunnel_may_give_it_another()
     {
-        using var owner = _server.LogIn("owner");
-        using var friend = _server.LogIn("friend", "127.0.0.2");
-        Assert.Equal(("127.0.0.1", "127.0.0.1"), (owner.Login.ZoneGameAddr, owner.Login.ZoneChatAddr));
-        Assert.Equal(("", ""), (friend.Login.ZoneGameAddr, friend.Login.ZoneChatAddr));
+        foreach (string from in (string[])["127.0.0.1", "127.0.0.2"])
+        {
+            using var friend = _server.LogIn($"friend from {from}", from);
+            Assert.Equal(("", ""), (friend.Login.ZoneGameAddr, friend.Login.ZoneChatAddr));
+        }
     }
 
     [Fact]

@@ -47,6 +47,8 @@ public sealed class SharedServerTests : IDisposable
             GoOn(lobby, identity);
             Assert.Equal(whole, await web.GetStringAsync(longPage));
             Assert.Contains("\"host\":\"127.0.0.2\"", await web.GetStringAsync($"{place.Web}/serverlist/api/queryList"));
+            using var other = new TestClient(lobby);
+            Assert.Equal("127.0.0.2", other.Ask(Rpcs.GuestLogin, new() { Uuid = "other" }).ZoneGameAddr);
             Assert.False(first.IsOwn || second.IsOwn);
         }
 
