@@ -120,7 +120,12 @@ public sealed class NGestureIngame : Component
         _pressed = false;
         _touch = None;
         if (_lastDir == TSVector2.zero)
+        {
+            // Nobody waits before the first turn, and in a battle that is only watched nothing else would take the ring away.
+            if (Phase.ActiveActor?.CurState != EActorState.EAS_Idle)
+                NGlobal.BattleView.StopControl();
             return;
+        }
 
         if (Field.BattleFieldState.TurnData is { } turn)
         {

@@ -300,6 +300,17 @@ public sealed partial class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_while_no_hero_waits_leaves_no_ring()
+    {
+        NGlobal.MPhase.ActiveActor!.SetState(EActorState.EAS_Sleep);
+        Touches.Press(0, new(220, 380));
+        _home.Line.Pass(0.05);
+        Touches.Release(0);
+        _home.Line.Pass(1);
+        Assert.False(_battle.inputControl.ring.Node.ActiveSelf);
+    }
+
+    [Fact]
     public void Hits_that_follow_quickly_show_what_those_before_have_done()
     {
         for (int hit = 0; hit < 5; hit++)
