@@ -82,7 +82,7 @@ public sealed class SlipTests : IDisposable
     [InlineData("Text/Data/DataStaticMail.bytes", "@2@0@5000@", "@2@5000@0@", "Text/Data/DataStaticMail.bytes:4 gives GOLD 5000, which isn't there")]
     [InlineData("Text/config.bytes", "hero_star_stones:10,30,", "hero_star_stones:10,35,30,", "Text/config.bytes hero_star_stones have to rise")]
     [InlineData("Text/Data/DataItemExchange.bytes", "107,1100011,1;", "107,110001,1;", "Text/Data/DataItemExchange.bytes:8 gives SKIN 110001, which isn't there")]
-    [InlineData("events.json", "10,230002,3;", "10,2300022,3;", "events.json:21 gives ITEM 2300022, which isn't there")]
+    [InlineData("events.json", "10,230002,3;", "10,2300022,3;", "events.json:22 gives ITEM 2300022, which isn't there")]
     [InlineData("Text/NMonsterInfos.bytes", "@709@", "@719@", "Text/NMonsterInfos.bytes:2 names NMoveInfo 719")]
     [InlineData("Text/Data/DataMonster.bytes", "DEFAULT_BLOOD", "DEFAULT_BLOD", "Text/Data/DataMonster.bytes:1 nothing asks for the column 'DEFAULT_BLOD'")]
     [InlineData("Text/Data/DataRemainsLevel.bytes", "\n10101@", "\n10104@", "Text/Data/DataRemainsTerrain.bytes:4 belongs to the map 10101, which DataRemainsLevel lacks")]
