@@ -78,11 +78,14 @@ public abstract partial class NMultiPlayerState
         });
     }
 
-    /// <summary>The others also see an aim that rests.</summary>
+    /// <summary>The others also see an aim that rests. On a slow line the launch would come too late behind all the aims before it.</summary>
     protected override void Update()
     {
-        if (Time.Frame % AimFrames != 0 || _untold is not { } direction || !MyTurn() || Phase.ActiveActor is not { CurState: EActorState.EAS_Aim })
+        if (Time.Frame % AimFrames != 0 || _untold is not { } direction || Net.GameSending
+            || !MyTurn() || Phase.ActiveActor is not { CurState: EActorState.EAS_Aim })
+        {
             return;
+        }
 
         _untold = null;
         Relay(EGameDataType.EAim, Text(direction));

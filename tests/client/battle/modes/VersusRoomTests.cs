@@ -172,15 +172,19 @@ public sealed class VersusRoomTests : IDisposable
     }
 
     [Fact]
-    public void The_others_hear_of_an_aim_that_rests()
+    public void The_others_hear_of_an_aim_that_rests_and_a_launch_waits_for_one_of_them_at_most()
     {
         _home.LogIn();
         _home.Load();
         var battle = Fight(player: 7);
         Ready(battle, 0);
-        battle.RunUntil(static () => Time.Frame % 15 == 1);
-        NGlobal.MPhase.Aim(new(20, 60), default);
-        battle.RunUntil(static () => Time.Frame % 15 == 0);
+        for (int time = 0; time < 3; time++)
+        {
+            battle.RunUntil(static () => Time.Frame % 15 == 1);
+            NGlobal.MPhase.Aim(new(20, 60 + time), default);
+            battle.RunUntil(static () => Time.Frame % 15 == 0);
+        }
+
         Assert.Single(_home.Line.Net.NetMessageList[(int)ENetType.Game], static asked => asked.name == Rpcs.GamePush.Name);
     }
 
