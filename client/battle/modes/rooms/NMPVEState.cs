@@ -39,9 +39,15 @@ public sealed class NMPVEState : NRoomModeState
 
     public override void SyncDataNow()
     {
-        _isWon = Field.NextPhaseMode() == EPhaseType.EPT_None && Phase.ActorGroup.DefenceList.TrueForAll(
-            static foe => foe is { CurState: EActorState.EAS_Dead } or NActorMonster { SysMonsterInfo.Type: EMonsterType.EMT_Barrier });
+        SeeVictory();
         base.SyncDataNow();
+    }
+
+    /// <summary>Poison can fell the last foe after all have met.</summary>
+    public override bool IsAfterAdjudgment()
+    {
+        SeeVictory();
+        return base.IsAfterAdjudgment();
     }
 
     public override void RequestPrepare()
@@ -118,6 +124,10 @@ public sealed class NMPVEState : NRoomModeState
         UnRegisterPush();
         NRequest.RequestMPVELevelEnd(eBR == EBattleRes.EBR_Win, CreateMD5(eBR, TurnsText()), ExitLevel, CurAttackInfoList);
     }
+
+    private void SeeVictory() =>
+        _isWon = Field.NextPhaseMode() == EPhaseType.EPT_None && Phase.ActorGroup.DefenceList.TrueForAll(
+            static foe => foe is { CurState: EActorState.EAS_Dead } or NActorMonster { SysMonsterInfo.Type: EMonsterType.EMT_Barrier });
 
     private void Lose()
     {

@@ -117,15 +117,19 @@ public sealed class VersusRoomTests : IDisposable
     }
 
     [Theory]
-    [InlineData(NManagerNet.ClosePush)]
-    [InlineData("#ClientCloseConnectData")]
-    public void Whoever_is_lost_after_the_last_blow_costs_nobody_the_victory(string news)
+    [InlineData(NManagerNet.ClosePush, false)]
+    [InlineData("#ClientCloseConnectData", false)]
+    [InlineData("#ClientCloseConnectData", true)]
+    public void Whoever_is_lost_after_the_last_blow_costs_nobody_the_victory(string news, bool lastFoeBurned)
     {
         const int levelWithoutFoes = 300010;
         var box = FightTogether(levelWithoutFoes);
         var mode = NGlobal.MBattleField.BattleFieldState;
-        mode.SyncDataNow();
-        Assert.False(mode.SyncDataAll);
+        if (lastFoeBurned)
+            mode.IsAfterAdjudgment();
+        else
+            mode.SyncDataNow();
+        Assert.Equal(lastFoeBurned, mode.SyncDataAll);
         _home.Line.Net.PushNetEvent(news, ENetType.Game, NRpcParams.CreateRpcParams(new ClientCloseConnectData { UserId = 7, ZoneId = 1 }));
         Assert.Equal((true, null, false), (mode.SyncDataAll, box.Read, box.IsLineLost));
     }
