@@ -7,6 +7,9 @@ public abstract partial class NMultiPlayerState
 {
     private const int AimFrames = 15;
 
+    /// <summary>The seconds that a launch of the last moment may take to the host, also on a slow line.</summary>
+    private const int LongestWay = 4;
+
     private static readonly FP SmoothAimTime = FP.FromFloat(0.5f);
 
     private readonly LaunchCountdown _countdown = new();
@@ -156,7 +159,7 @@ public abstract partial class NMultiPlayerState
     }
 
     /// <summary>
-    /// The host waits a second longer than the player has, so that a launch of the last moment is under way everywhere
+    /// The host waits longer than the player has, so that a launch of the last moment is under way everywhere
     /// before the turn would end.
     /// </summary>
     private void CountDown()
@@ -165,7 +168,7 @@ public abstract partial class NMultiPlayerState
             return;
 
         Field.SetControlState(EControlState.ECS_GAME);
-        if (!IsHost || !MyTurn() && left >= -1)
+        if (!IsHost || !MyTurn() && left >= -LongestWay)
             return;
 
         _countdown.Stop();

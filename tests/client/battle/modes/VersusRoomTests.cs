@@ -192,6 +192,22 @@ public sealed class VersusRoomTests : IDisposable
         Assert.Single(_home.Line.Net.NetMessageList[(int)ENetType.Game], static asked => asked.name == Rpcs.GamePush.Name);
     }
 
+    [Theory]
+    [InlineData(19, 0)]
+    [InlineData(21, 1)]
+    public void The_owner_ends_the_guests_turn_when_no_launch_can_be_on_its_way_any_more(int seconds, int steps)
+    {
+        _home.LogIn();
+        _home.Load();
+        var battle = Fight(player: 7);
+        Ready(battle, 0);
+        NGlobal.MPhase.SetActiveIndex(0, EActorSide.EAS_Defence);
+        battle.Field.BattleFieldState.BeginTurn(NGlobal.MPhase.ActiveActor!);
+        double end = Time.Unscaled + seconds;
+        battle.RunUntil(() => Time.Unscaled > end);
+        Assert.Equal(steps, _home.Line.Net.NetMessageList[(int)ENetType.Game].Count(static asked => asked.name == Rpcs.GamePush.Name));
+    }
+
     [Fact]
     public void A_fair_match_that_was_left_for_the_login_stops_nobody_from_aiming_or_hearing_of_a_lost_room()
     {
