@@ -135,11 +135,12 @@ public sealed class UIOnLineTeam : NViewBase
 
     private IEnumerator UpdateCoroutine()
     {
-        int gathering = 0;
+        var (status, seconds) = (Room.multiStatus, 0);
         while (Members.Count > 0)
         {
+            (status, seconds) = (Room.multiStatus, Room.multiStatus == status ? seconds + 1 : 1);
             // A member may be where nobody hears of the room, such as in a war, or go as the battle begins, and nobody else can touch anything meanwhile.
-            if (Room.multiStatus is MultiPlayStatus.MPS_START or MultiPlayStatus.MPS_GAME && ++gathering % LongestGathering == 0)
+            if (status is MultiPlayStatus.MPS_START or MultiPlayStatus.MPS_GAME && seconds % LongestGathering == 0)
                 CancelTeamGame();
             if (Room is { IsRoomer: true, multiStatus: MultiPlayStatus.MPS_START })
             {
