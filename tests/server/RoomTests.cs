@@ -267,8 +267,6 @@ public sealed class RoomTests : IDisposable
         if (enters)
         {
             ben.Ask(Rpcs.MPVEEnter, new());
-            // The next turn begins with the server's next look.
-            Thread.Sleep(1500);
             Tell(ann, $"1${Id(ann)};1;2;3");
         }
 
