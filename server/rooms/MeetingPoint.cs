@@ -21,6 +21,9 @@ internal sealed class MeetingPoint
         LeaveTogether(room, now);
     }
 
+    /// <summary>Whoever has gone waits for nobody.</summary>
+    public void Leave(long player) => _here.Remove(player);
+
     /// <summary>Once all are there, they go on to the next one.</summary>
     public void LeaveTogether(Room room, long now)
     {

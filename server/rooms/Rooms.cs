@@ -34,6 +34,7 @@ internal sealed class Rooms(PlayerStore players)
     {
         room.Members.Remove(player);
         room.Arrived.Remove(player);
+        room.Next.Leave(player);
         if (room.Members.Count == 0 || !room.IsStarted && player == room.Owner)
             _rooms.Remove(room.Id);
     }

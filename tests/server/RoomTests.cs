@@ -274,6 +274,18 @@ public sealed class RoomTests : IDisposable
         Assert.Equal(Id(ben), Hear(ann, Pushes.TimeOutPushData).UserId);
     }
 
+    [Fact]
+    public void Nobody_is_late_for_whoever_has_waited_and_gone() => _server.Look(world =>
+    {
+        const long owner = 1, leaver = 2, other = 3;
+        var room = world.Rooms.Open(RoomGameType.MPVE, owner);
+        room.Members.AddRange([leaver, other]);
+        room.Next.Come(room, leaver, now: 0);
+        Assert.Equal([owner, other], room.Next.Late(room, now: 61));
+        world.Rooms.Leave(room, leaver);
+        Assert.Empty(room.Next.Late(room, now: 61));
+    });
+
     [Theory]
     [InlineData(true), InlineData(false)]
     public void Who_has_ended_a_battle_holds_up_nobody_for_whom_it_goes_on(bool othersWait)
