@@ -277,14 +277,8 @@ public sealed class VersusRoomTests : IDisposable
     {
         _home.LogIn();
         _home.Load();
-        var record = Battles.Level(level);
-        (record.gameType, record.userid) = (EGameType.EGT_MPVE, 9);
-        (record.userids, record.usernames, record.zoneIds) = ([7, 8, 9], ["Anna", "Ben", "Cora"], [1, 1, 1]);
-        record.playerCardInfo = [.. record.playerCardInfo!.Take(3)];
-        for (int i = 0; i < 3; i++)
-            record.playerCardInfo[i].UserId = record.userids[i];
         var box = new Box();
-        BattleWorld.Open(new Node("field"), box).Begin(record);
+        BattleWorld.Open(new Node("field"), box).Begin(Three(level));
         return box;
     }
 
@@ -298,9 +292,9 @@ public sealed class VersusRoomTests : IDisposable
     }
 
     /// <summary>A level that three players fight together. The last of them is the one at this device.</summary>
-    private static LevelSceneData Three()
+    private static LevelSceneData Three(int level = 300101)
     {
-        var record = Battles.Level(300101);
+        var record = Battles.Level(level);
         (record.gameType, record.userid) = (EGameType.EGT_MPVE, 9);
         (record.userids, record.usernames, record.zoneIds) = ([7, 8, 9], ["Anna", "Ben", "Cora"], [1, 1, 1]);
         record.playerCardInfo = [.. record.playerCardInfo!.Take(3)];
