@@ -112,6 +112,16 @@ public sealed class ContentTests : IDisposable
         Assert.Equal("figures/" + fault, Assert.Single(Builder.Run(Path.Combine(_folder, "out"), [.. FigureMaker.Jobs(new Art(_folder))]).Faults));
     }
 
+    [Fact]
+    public void A_picture_in_place_of_its_recipe_is_named_but_not_what_an_editor_leaves()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(_folder, "pictures")).FullName;
+        foreach (var file in (string[])["hero.png", ".DS_Store", ".icons.pic.swp", "icons.pic~"])
+            File.WriteAllText(Path.Combine(folder, file), "");
+
+        Assert.StartsWith("pictures/hero.png ", Assert.Single(Builder.Run(Path.Combine(_folder, "out"), [.. PictureMaker.Jobs(new Art(_folder))]).Faults));
+    }
+
     internal static IEnumerable<string> Column(string table, string column)
     {
         var path = $"Text/{table}.bytes";
