@@ -1,3 +1,4 @@
+using System.Text;
 using Xunit;
 
 namespace Content.Tests;
@@ -154,7 +155,8 @@ public sealed class SlipTests : IDisposable
         Write("notice/English.txt", "");
         File.WriteAllBytes(Path.Combine(_folder, "notice/English.txt"), [.. "Hello\nVoc"u8, 0xEA]);
         File.WriteAllBytes(Path.Combine(_folder, "notice/.DS_Store"), [0, 0, 0xEA]);
-        Assert.Equal(["notice/English.txt:2 isn't saved as UTF-8"], Checks.Garbled(_folder));
+        File.WriteAllText(Path.Combine(_folder, "notice/Chinese.txt"), "你好", Encoding.Unicode);
+        Assert.Equal(["notice/Chinese.txt:1 isn't saved as UTF-8", "notice/English.txt:2 isn't saved as UTF-8"], Checks.Garbled(_folder).Order());
     }
 
     private void Write(string file, string text)

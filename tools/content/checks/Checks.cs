@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Content;
 
 /// <summary>Looks through all that was made.</summary>
@@ -27,7 +29,7 @@ public static class Checks
         from file in Directory.GetFiles(content, "*", SearchOption.AllDirectories)
         let name = Path.GetRelativePath(content, file)
         where Texts.Contains(Path.GetExtension(file)) && !name.StartsWith("art", StringComparison.Ordinal)
-        let text = File.ReadAllText(file)
+        let text = Encoding.UTF8.GetString(File.ReadAllBytes(file))
         let place = text.IndexOf('\uFFFD')
         where place >= 0
         select $"{name}:{text.AsSpan(0, place).Count('\n') + 1} isn't saved as UTF-8";
