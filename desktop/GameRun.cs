@@ -8,10 +8,10 @@ namespace Desktop;
 /// <summary>The game in its window: for a player, for a tour, or for one picture.</summary>
 internal sealed class GameRun(Options options)
 {
-    /// <summary>Some scenes show nothing, or only how far something is that never begins.</summary>
+    /// <summary>The seconds until something is to be seen. Some scenes stay empty, or at a loading bar that never moves.</summary>
     private const double LongestStart = 60;
 
-    /// <summary>What is to be seen shows how far something else is, which comes by itself.</summary>
+    /// <summary>A loading bar is shown and the player is asked nothing, so what comes after it comes by itself.</summary>
     private static bool Loads => NViewContainerBase.Instance is (NContainerUpdate or NContainerLoading) and var views
         && !views.IsMessageOpen() && views.TopViewName() != "UINoticeUpdate";
 

@@ -18,7 +18,7 @@ fail() {
 # need PACKAGE...: installs the missing ones. Systems without apt have to bring their own.
 need() {
   command -v dotnet >/dev/null || fail "Please install the .NET 10 SDK first: https://dotnet.microsoft.com/download"
-  # Built programs don't look on the path for .NET, only here and where the system's packages put it.
+  # Built programs don't look for .NET on the path, only in DOTNET_ROOT and where the system's packages put it.
   local sdk=$(dirname "$(readlink -f "$(command -v dotnet)")")
   [ -n "${DOTNET_ROOT-}" ] || [ ! -d "$sdk/host/fxr" ] || export DOTNET_ROOT=$sdk
   command -v apt-get >/dev/null || return 0
