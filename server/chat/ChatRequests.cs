@@ -56,7 +56,7 @@ internal static class ChatRequests
         if (room == ChatNames.World && call.Player.Name == "")
             throw new RefusedException(OwnError.Nameless);
 
-        // Before it counts, since it counts for all who share the address.
+        // Read first: what is refused shall not count among the lines that all who share the address may say.
         var (words, kind) = Read(call, request.Msg!.Content);
         long partner = ChatNames.PartnerIn(room, me);
         call.World.Talk.Speak(me, room == ChatNames.World || partner > 0 ? call.From : null, partner, call.Time.ToUnixTimeMilliseconds());
