@@ -22,6 +22,9 @@ internal sealed class GameWindow : IDisposable
     private bool _paused;
     private bool _focused = true;
 
+    /// <summary>A .png file that the next picture with all its textures is written to; null once that is done.</summary>
+    private string? _shot;
+
     public GameWindow(string title, (int Width, int Height)? size = null)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -55,14 +58,11 @@ internal sealed class GameWindow : IDisposable
     /// <summary>The last picture lacked nothing.</summary>
     public bool IsSettled { get; private set; }
 
-    /// <summary>A .png file that the next picture with all its textures is written to; null once that is done.</summary>
-    public string? Shot { get; set; }
-
     /// <summary>Ends when the picture is written.</summary>
     public Task TakeShot(string path)
     {
-        Shot = path;
-        return Engine.Wait.Until(() => Shot is null);
+        _shot = path;
+        return Engine.Wait.Until(() => _shot is null);
     }
 
     /// <summary>Runs frames until the window is closed or the answer is no.</summary>
@@ -85,10 +85,10 @@ internal sealed class GameWindow : IDisposable
 
             loop.Step(now - last);
             IsSettled = _canvas.IsSettled;
-            if (Shot != null && IsSettled)
+            if (_shot != null && IsSettled)
             {
-                WindowPicture.Save(Shot);
-                Shot = null;
+                WindowPicture.Save(_shot);
+                _shot = null;
             }
 
             if (!_paused && _canvas.IsPresentable)
