@@ -99,7 +99,7 @@ internal sealed class HomeServer : IDisposable
     /// <summary>Some tasks have hours of their own and events come and go by the calendar, so tests run on the same morning on any day.</summary>
     private sealed class Morning : TimeProvider
     {
-        public TimeSpan Shift { get; set; } = new DateTime(2030, 5, 2, 9, 0, 0) - DateTime.Now;
+        public TimeSpan Shift { get; set; } = new DateTimeOffset(new DateTime(2030, 5, 2, 9, 0, 0)) - DateTimeOffset.Now;
 
         public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Shift;
     }
