@@ -106,6 +106,27 @@ public sealed class FailureTests : IDisposable
     }
 
     [Fact]
+    public void Who_gives_up_the_search_while_it_is_repeated_is_looked_for_no_more()
+    {
+        using var givenUp = new ManualResetEventSlim();
+        Peer.Answer = (request, _) =>
+        {
+            if (request.Name == Rpcs.CheckPlayerFairBattleExist.Name)
+                givenUp.Wait(TimeSpan.FromSeconds(20));
+            return Envelope.Reply(request, 0, new CheckPlayerFairBattleExistResponse { IsExist = false });
+        };
+        NRequest.RequestMatchFairBattle([1, 2, 3, 4]);
+        _line.Until(() => Peer.Names.Count == 1 && !Net.GameSending);
+        Peer.Cut();
+        _line.Until(() => !Net.IsConnect(ENetType.Game));
+        _line.PassUntil(() => Net.LobbySending);
+        NRequest.RequestCancelMatchFairBattle(() => _heard.Add("given up"));
+        givenUp.Set();
+        _line.Until(() => _heard.Count == 1 && !Net.LobbySending && !Net.GameSending);
+        Assert.Single(Peer.Names, Rpcs.MatchFairBattle.Name);
+    }
+
+    [Fact]
     public void A_request_that_is_repeated_again_and_again_shows_that_the_player_has_to_wait()
     {
         Peer.Answer = static (request, _) => Envelope.Reply(request, (int)ErrorCode.NOT_GET_LOCK);

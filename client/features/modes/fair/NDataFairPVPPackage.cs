@@ -51,13 +51,16 @@ public sealed partial class NDataFairPVPPackage : NDataMultiPlayerPackage
     public void UnRegisterPush()
     {
         _pushes.Clear();
-        _search = null;
+        EndSearch();
     }
+
+    /// <summary>The player looks for nobody any more, also if the search is being repeated just now.</summary>
+    public void EndSearch() => _search = null;
 
     /// <summary>Builds the same battle at both ends: whoever begins is the attacker.</summary>
     public void StartFairPVP(FairBattleLevelStartPush match)
     {
-        _search = null;
+        EndSearch();
         // The player may have asked for a duel's room before, and not have got in.
         Game.RoomID = "";
         Game.SelectLevelID = NConstValue.PVPLevelID;
@@ -108,7 +111,7 @@ public sealed partial class NDataFairPVPPackage : NDataMultiPlayerPackage
     {
         await Wait.Real(PauseBeforeRetry);
         // Somebody may have been found while the connection was lost, and waits now.
-        if (_search is { } search)
-            Net.Look(() => NRequest.CheckPlayerFairBattleExist(search));
+        if (_search != null)
+            Net.Look(() => NRequest.CheckPlayerFairBattleExist(() => _search?.Invoke()));
     }
 }

@@ -31,8 +31,11 @@ public static partial class NRequest
     }
 
     /// <summary>Ends the search. A server that can't be reached any more has ended it already.</summary>
-    public static void RequestCancelMatchFairBattle(Callback? callback) =>
+    public static void RequestCancelMatchFairBattle(Callback? callback)
+    {
+        FairMatch.EndSearch();
         Send(Rpcs.CancelMatchFairBattle, new(), _ => callback?.Invoke(), () => callback?.Invoke());
+    }
 
     /// <summary>The battle is loaded here.</summary>
     public static void FairBattleLevelReady() => Send(Rpcs.FairBattleLevelReady, new());
