@@ -167,8 +167,8 @@ public sealed partial class NManagerNet
                 line.Net.RequestHeartBeat();
         }
 
-        // Nobody answers these, and whoever waits for others in a room asks nothing else by which a dead line would show.
-        if (NGlobal.MGame.RoomID.Length > 0 && Game.Net.IsConnect() && Game.Messages.Count == 0)
+        // Nobody answers these, and whoever waits for others in a room, or for an opponent, asks nothing else by which a dead line would show.
+        if (NGlobal.MGame is { RoomID.Length: > 0 } or { FairPVPPackage.IsSearching: true } && Game.Net.IsConnect() && Game.Messages.Count == 0)
             Look(() => Send(Rpcs.FairBattleHeartBeat, new()));
     }
 

@@ -265,6 +265,16 @@ public sealed class FailureTests : IDisposable
     }
 
     [Fact]
+    public void Who_looks_for_a_fair_match_on_a_dead_line_looks_again_on_another()
+    {
+        NRequest.RequestMatchFairBattle([1, 2, 3, 4]);
+        _line.Until(() => Peer.Names.Count == 1 && !Net.GameSending);
+        Peer.Answer = static (_, _) => null;
+        _line.Pass(21);
+        _line.Until(() => Peer.Names[^1] == Rpcs.CheckPlayerFairBattleExist.Name);
+    }
+
+    [Fact]
     public void What_was_asked_of_a_room_that_was_left_isnt_asked_of_the_next()
     {
         Peer.Answer = (request, _) => Envelope.Reply(request, 0, new ExitMPVPRoomResponse());

@@ -14,6 +14,8 @@ public sealed partial class NDataFairPVPPackage : NDataMultiPlayerPackage
     /// <summary>Null once an opponent is found.</summary>
     private Action? _search;
 
+    public bool IsSearching => _search != null;
+
     /// <summary>This player plays the attacking side.</summary>
     public bool FairPVPFirst { get; set; }
     public long RoomId { get; set; }
