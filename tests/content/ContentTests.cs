@@ -116,10 +116,10 @@ public sealed class ContentTests : IDisposable
     public void A_picture_in_place_of_its_recipe_is_named_but_not_what_an_editor_leaves()
     {
         var folder = Directory.CreateDirectory(Path.Combine(_folder, "pictures")).FullName;
-        foreach (var file in (string[])["hero.png", ".DS_Store", ".icons.pic.swp", "icons.pic~"])
+        foreach (var file in (string[])["hero.PNG", ".DS_Store", ".icons.pic.swp", "icons.pic~"])
             File.WriteAllText(Path.Combine(folder, file), "");
 
-        Assert.StartsWith("pictures/hero.png ", Assert.Single(Builder.Run(Path.Combine(_folder, "out"), [.. PictureMaker.Jobs(new Art(_folder))]).Faults));
+        Assert.StartsWith("pictures/hero.PNG ", Assert.Single(Builder.Run(Path.Combine(_folder, "out"), [.. PictureMaker.Jobs(new Art(_folder))]).Faults));
     }
 
     internal static IEnumerable<string> Column(string table, string column)

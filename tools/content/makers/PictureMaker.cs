@@ -14,17 +14,15 @@ public static class PictureMaker
         ["green"] = Colours.Hex("3F9A3F"), ["blue"] = Colours.Hex("2C6CC4"), ["purple"] = Colours.Hex("8A35BE"), ["orange"] = Colours.Hex("E0861E"),
     };
 
-    public static IEnumerable<Job> Jobs(Art art) => art.Files("pictures", "*").SelectMany(file => Path.GetExtension(file) switch
-    {
-        ".pic" => Jobs(art, file),
-        ".png" or ".jpg" or ".svg" =>
-            [new Job(art.Short(file), [file], _ => throw new RecipeException($"{art.Short(file)} is no recipe: pictures are made of drawings and figures, by lines of .pic files"))],
-        // Desktops and editors leave files of their own, such as .DS_Store.
-        _ => [],
-    });
+    /// <summary>Passes over what desktops and editors leave, such as .DS_Store and icons.pic~.</summary>
+    public static IEnumerable<Job> Jobs(Art art) =>
+        art.Files("pictures", "*").Where(static file => Path.GetFileName(file) is not (['.', ..] or [.., '~'])).SelectMany(file => Jobs(art, file));
 
     private static IEnumerable<Job> Jobs(Art art, string file)
     {
+        if (Path.GetExtension(file) != ".pic")
+            return [new Job(art.Short(file), [file], _ => throw new RecipeException($"{art.Short(file)} is no recipe: pictures are made of drawings and figures, by lines of .pic files"))];
+
         List<Line> recipes;
         try
         {
