@@ -184,9 +184,7 @@ public sealed class RoomTests : IDisposable
         using var ann = Join("ann");
         using var ben = Join("ben");
         using var lobby = _server.LogIn("ben");
-        Enter(ben, Open(ann));
-        ann.Ask(Rpcs.StartRoomGame, new());
-        lobby.Ask(Rpcs.MPVELevelStart, new() { LevelId = Level });
+        Fight(ann, ben, lobby);
         _server.Clock.Pass(TimeSpan.FromSeconds(30));
         Assert.Equal(0, lobby.Ask(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 5 }).DailyOnlineCount);
         Assert.Equal("2,3000;", lobby.Letters(UnopenedChests.LetterText).Single().MailAttachment.Currency);
@@ -213,9 +211,7 @@ public sealed class RoomTests : IDisposable
         using var ann = Join("ann");
         var ben = Join("ben");
         using var lobby = _server.LogIn("ben");
-        Enter(ben, Open(ann));
-        ann.Ask(Rpcs.StartRoomGame, new());
-        lobby.Ask(Rpcs.MPVELevelStart, new() { LevelId = Level });
+        Fight(ann, ben, lobby);
         if (serverStops)
             _server.Restart();
         ben.Dispose();
@@ -293,9 +289,7 @@ public sealed class RoomTests : IDisposable
         using var ann = Join("ann");
         using var ben = Join("ben");
         using var lobby = _server.LogIn("ben");
-        Enter(ben, Open(ann));
-        ann.Ask(Rpcs.StartRoomGame, new());
-        lobby.Ask(Rpcs.MPVELevelStart, new() { LevelId = Level });
+        Fight(ann, ben, lobby);
         if (othersWait)
             Tell(ann, $"1${Id(ann)};1;2;3");
         lobby.Ask(Rpcs.MPVELevelEnd, new() { LevelId = Level });
@@ -343,6 +337,14 @@ public sealed class RoomTests : IDisposable
 
     private static GamePushRequest Shown(EGameDataType type, SyncOwnedCards heroes) =>
         new() { Data = new() { DataType = type, Data = Convert.ToBase64String(Wire.Encode(heroes)) } };
+
+    /// <summary>Two begin a battle together, and the guest's game tells the lobby.</summary>
+    private static void Fight(TestClient owner, TestClient guest, TestClient lobby)
+    {
+        Enter(guest, Open(owner));
+        owner.Ask(Rpcs.StartRoomGame, new());
+        lobby.Ask(Rpcs.MPVELevelStart, new() { LevelId = Level });
+    }
 
     private static string Open(TestClient owner) => owner.Ask(Rpcs.CreateRoom, new() { LevelId = Level }).RoomId;
 

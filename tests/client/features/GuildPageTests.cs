@@ -316,17 +316,6 @@ public sealed class GuildPageTests : ScriptedLobby
         Assert.Equal(home, Lobby.TopViewName());
     }
 
-    /// <summary>The wishing box, with a wish in it.</summary>
-    private Node Wish()
-    {
-        Lobby.OverLayerView("UILuaWishingPanel");
-        Home.Line.Until(() => Lobby.ViewByNameSyn("UILuaWishingPanel")?.Node.Descendant("make")!.ActiveInHierarchy == true);
-        var box = Lobby.ViewByNameSyn("UILuaWishingPanel")!.Node;
-        box.Descendant("make")!.Send("OnClick");
-        Home.Line.Until(() => box.Descendant("open")!.ActiveInHierarchy);
-        return box;
-    }
-
     [Fact]
     public void An_offering_tells_all_that_its_chest_held()
     {
@@ -339,6 +328,17 @@ public sealed class GuildPageTests : ScriptedLobby
         Home.Line.Until(() => Lobby.TopViewName() == "UILuaCommonReward");
         Home.Line.Pass(1);
         Assert.Equal(2, Lobby.ViewByNameSyn("UILuaCommonReward")!.Node.GetAllBelow<NCommonObject>().Count());
+    }
+
+    /// <summary>The wishing box, with a wish in it.</summary>
+    private Node Wish()
+    {
+        Lobby.OverLayerView("UILuaWishingPanel");
+        Home.Line.Until(() => Lobby.ViewByNameSyn("UILuaWishingPanel")?.Node.Descendant("make")!.ActiveInHierarchy == true);
+        var box = Lobby.ViewByNameSyn("UILuaWishingPanel")!.Node;
+        box.Descendant("make")!.Send("OnClick");
+        Home.Line.Until(() => box.Descendant("open")!.ActiveInHierarchy);
+        return box;
     }
 
     private void JoinGuild() =>
