@@ -89,7 +89,7 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Theory]
-    [InlineData(13, "No more for now: heroes can learn on once your own level is 15.")]
+    [InlineData(13, "No more for now: your own level has to reach 15 first.")]
     [InlineData(20, "It cannot rise any further now.")]
     public void A_hero_who_has_learnt_enough_tells_from_which_level_on_there_is_more(int level, string tip)
     {
