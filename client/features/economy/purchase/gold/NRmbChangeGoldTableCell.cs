@@ -3,7 +3,7 @@ namespace Client.Features;
 /// <summary>An exchange: what it cost and brought, and by how much luck has multiplied that.</summary>
 public sealed class NRmbChangeGoldTableCell : NTableCell2
 {
-    private const int SoManyAtOnce = 351;
+    private const int TimesAsMuch = 351;
 
     [Authored] public AwardItem m_costPrice { get; set; } = null!;
     [Authored] public AwardItem m_getValue { get; set; } = null!;
@@ -16,6 +16,6 @@ public sealed class NRmbChangeGoldTableCell : NTableCell2
 
         m_costPrice.SetAward((int)CommonAwardType.RMB, exchange.costPrice, false);
         m_getValue.SetAward((int)CommonAwardType.GOLD, exchange.getGold, false);
-        m_knockingLabel.Text = exchange.comboNum < 2 ? " " : NManagerLanguage.TextByKeyAndValue(SoManyAtOnce, exchange.comboNum);
+        m_knockingLabel.Text = exchange.comboNum < 2 ? " " : NManagerLanguage.TextByKeyAndValue(TimesAsMuch, exchange.comboNum);
     }
 }
