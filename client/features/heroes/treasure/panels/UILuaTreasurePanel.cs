@@ -57,7 +57,7 @@ public sealed class UILuaTreasurePanel : NViewBase
 
         if (IsMain && !Treasures.PartsAreAhead(Main))
         {
-            Views.Tip("treasure_parts_first", Level);
+            Views.Tip("treasure_parts_first", Level + 1);
             return;
         }
 
@@ -188,7 +188,7 @@ public sealed class UILuaTreasurePanel : NViewBase
             needs[i].Show(waits ? null : price?.ElementAtOrDefault(i));
         condition.SetActive(waits || price is null);
         string why = _mains.Length == 0 ? "treasure_empty" : price is null ? "treasure_highest" : "treasure_parts_first";
-        Push("_treasureCondition", NManagerLanguage.TextByKeyAndValue(why, Level));
+        Push("_treasureCondition", NManagerLanguage.TextByKeyAndValue(why, Level + 1));
 
         raise.Node.SetActive(price != null);
         raise.ShowReady(IsMain ? Treasures.CheckMainTreasurePoint(Main) : Treasures.CanRankUp(_chosen), Level == 0 ? "btn_positive" : "btn_primary");
