@@ -56,7 +56,7 @@ public sealed class UILuaBriefChat : NViewBase
         var toAll = Chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD_EX).LastOrDefault(static line => line.userId != 0);
         text.Color = toPlayer is null ? ToAll : ToPlayer;
         string newest = toPlayer is { msgType: (int)JqChatType.JqChatType_Single } ? NManagerLanguage.TextByKeyAndValue("chat_to_you", toPlayer.userName, Plain(toPlayer))
-            : (toPlayer ?? toAll) is { } line ? $"{line.userName}: {Plain(line)}"
+            : (toPlayer ?? toAll) is { } line ? NManagerLanguage.TextByKeyAndValue("name_colon", line.userName, Plain(line))
             : NManagerLanguage.TextByKeyAndValue(Chat.IsSpokenTo ? "chat_unread" : "chat_nothing_new");
         text.SetEmotions(NGlobal.EmoticonInfoList.GetEmotionList(newest));
         text.Text = Shorten(newest.TrimEnd());

@@ -63,7 +63,7 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
         _chosen = gift;
         frame.LocalPosition = thing[gift].Node.LocalPosition;
         price.Text = NGlobal.ProductList.ProductInfoByProductId(_pack) is { } pack
-            ? $"{pack.Desc1}: {NDataProductPackage.GetFormatPriceByProductId(_pack)}"
+            ? NManagerLanguage.TextByKeyAndValue("name_colon", pack.Desc1, NDataProductPackage.GetFormatPriceByProductId(_pack))
             : NManagerLanguage.TextByKeyAndValue("gift_price", Gifts[gift].RMBValue);
         price.Node.SetActive(_type == GiftToFriendType.Give);
         var friends = Friends.GetFriends() ?? [];

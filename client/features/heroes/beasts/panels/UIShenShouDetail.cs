@@ -40,7 +40,10 @@ public sealed class UIShenShouDetail : NViewBase
             EShenShouAttributeType.ESSAT_Restrain => NManagerLanguage.TextByKeyAndValue("beast_awakes_element", share),
             EShenShouAttributeType.ESSAT_Index => NManagerLanguage.TextByKeyAndValue("beast_awakes_places", string.Join(",", effect.Limit ?? []), share),
             EShenShouAttributeType.ESSAT_Skill when NGlobal.ShenShouInfoList[beast] is { } info =>
-                $"{NManagerLanguage.TextByKeyAndValue(info.SkillNameID[AwakenedSkill])}: {NManagerLanguage.TextByKeyAndValue(info.SkillIntroduceID[AwakenedSkill])}",
+                NManagerLanguage.TextByKeyAndValue(
+                    "name_colon",
+                    NManagerLanguage.TextByKeyAndValue(info.SkillNameID[AwakenedSkill]),
+                    NManagerLanguage.TextByKeyAndValue(info.SkillIntroduceID[AwakenedSkill])),
             _ => NManagerLanguage.TextByKeyAndValue("beast_awakes_all", share),
         };
     }

@@ -50,7 +50,7 @@ public sealed class RuneSlot : Component
             ERuneSloyState.ActorLevelLock => NManagerLanguage.TextByKeyAndValue("rune_level", slot!.UnlockActorLevel),
             ERuneSloyState.FetterActorLock => NManagerLanguage.TextByKeyAndValue("rune_partner", Partner()),
             ERuneSloyState.FetterActorQuality => NManagerLanguage.TextByKeyAndValue(
-                "rune_partner_quality", Partner(), NManagerGame.QualityDescribe(slot!.UnlockFetterActorQuality)),
+                "name_colon", Partner(), NManagerGame.QualityDescribe(slot!.UnlockFetterActorQuality)),
             _ => "",
         };
 
