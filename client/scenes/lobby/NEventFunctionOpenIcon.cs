@@ -1,13 +1,13 @@
 namespace Client.Scene;
 
-/// <summary>A button among others that is only there while its feature is open. The others close up, which a script sees to.</summary>
+/// <summary>What is only there while its feature is open. If it stands among others, these close up, which a script sees to.</summary>
 public sealed class NEventFunctionOpenIcon : NEventFunctionOpen
 {
-    [Authored] public NLuaWidgetBase m_lobbyIconGrid { get; set; } = null!;
+    [Authored(Optional = true)] public NLuaWidgetBase? m_lobbyIconGrid { get; set; }
 
     public override void Event()
     {
         Node.SetActive(FunctionIsOpen());
-        m_lobbyIconGrid.Event();
+        m_lobbyIconGrid?.Event();
     }
 }

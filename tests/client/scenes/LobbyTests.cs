@@ -259,6 +259,16 @@ public sealed class LobbyTests : IDisposable
         bool Marked(string arrow) => map.Descendant(arrow)!.Descendant("dot")!.ActiveInHierarchy;
     }
 
+    [Fact]
+    public void The_globes_show_a_free_turn_only_once_they_are_open()
+    {
+        var point = _lobby.ViewByNameSyn("UILobbyMap")!.Node.Descendant("lotto")!.Descendant("m_point")!;
+        Assert.False(point.ActiveInHierarchy);
+        NGlobal.MGame.playerInfo.Level = 10;
+        NForestRoot.Broadcast("_functionOpen");
+        Assert.True(point.ActiveInHierarchy);
+    }
+
     [Theory]
     [InlineData(1, "More tries need VIP 3.")]
     [InlineData(3, "No more tries today.")]
