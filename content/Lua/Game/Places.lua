@@ -118,7 +118,7 @@ function OpenBounceFilm()
   local downloaded = NVendrix.Instance:GetVideoPathByTag(NVendrixTags.Bounce_style_hero_movement)
   local film = NIntent.New()
   film:Push('filmname', downloaded ~= '' and downloaded or 'Video/bounce')
-  film:Push('position', Vector3.New(0, 40, 0))
+  film:Push('position', Vector3.New(0, 5, 0))
   NViewContainerBase.Instance:OpenShowFilm(film)
 end
 
