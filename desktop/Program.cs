@@ -1,3 +1,4 @@
+using System.Net;
 using Desktop;
 using Server;
 
@@ -20,6 +21,8 @@ catch (Exception wrong) when (wrong is ArgumentException or IOException or Unaut
     return 2;
 }
 
+// A proxy leads to the web. The game's server is on this machine or reached directly, as by all other connections.
+HttpClient.DefaultProxy = new WebProxy();
 AppDomain.CurrentDomain.UnhandledException += static (_, e) => Console.Error.WriteLine(FaultReport.TextOf((Exception)e.ExceptionObject));
 try
 {
