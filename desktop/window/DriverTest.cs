@@ -7,8 +7,8 @@ namespace Desktop;
 /// <summary>Hears why a window can't open. The window's library would go on without one, and crash before it returns.</summary>
 internal static unsafe class DriverTest
 {
-    /// <summary>The library's numbers for a version and a kind of picture that the driver doesn't have.</summary>
-    private static readonly string[] Faults = ["65543", "65545"];
+    /// <summary>The library's numbers for a screen without OpenGL, and for a version and a kind of picture that the driver doesn't have.</summary>
+    private static readonly string[] Faults = ["65542", "65543", "65545"];
 
     public static void Begin() => Raylib.SetTraceLogCallback(&Hear);
 
