@@ -23,21 +23,18 @@ public static class PictureMaker
         if (Path.GetExtension(file) != ".pic")
             return [new Job(art.Short(file), [file], _ => throw new RecipeException($"{art.Short(file)} is no recipe: pictures are made of drawings and figures, by lines of .pic files"))];
 
-        List<Line> recipes;
         try
         {
-            recipes = LineReader.Read(Heroes.Read(art, file).Split('\n'), art.Short(file));
+            return [.. LineReader.Read(Heroes.Read(art, file).Split('\n'), art.Short(file)).Select(recipe => new Job(recipe.Name, [file, .. Needs(art, recipe)], output =>
+            {
+                using var picture = recipe.Make(recipe => Paint(art, recipe));
+                output.Write(recipe.Name + ".png", picture);
+            }))];
         }
         catch (RecipeException e)
         {
             return [new Job(art.Short(file), [file], _ => throw new RecipeException(e.Message))];
         }
-
-        return recipes.Select(recipe => new Job(recipe.Name, [file, .. Needs(art, recipe)], output =>
-        {
-            using var picture = recipe.Make(recipe => Paint(art, recipe));
-            output.Write(recipe.Name + ".png", picture);
-        }));
     }
 
     private static IEnumerable<string> Needs(Art art, Line recipe) => recipe.Word(1) switch
