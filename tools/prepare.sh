@@ -56,7 +56,18 @@ fresh() {
 # alone COMMAND...: a second start waits for what the first one builds. What is built beside something else needs a lock of its own, which `building` names.
 alone() {
   mkdir -p "$root/artifacts"
-  flock -o "$root/artifacts/${building:-.building}" "$@"
+  {
+    flock 9
+    "$@" 9>&-
+  } 9>"$root/artifacts/${building:-.building}"
+}
+
+# whole COMMAND...: a build that is broken off leaves files half written, which would pass for finished. So whatever it wrote is made anew.
+whole() {
+  local begun=$root/artifacts/.begun
+  [ ! -e "$begun" ] || find "$root"/artifacts/{bin,obj,publish} -type f -newer "$begun" -delete
+  touch "$begun"
+  "$@" && rm "$begun"
 }
 
 # compile ARGUMENT...: speaks only when it fails.
@@ -64,7 +75,7 @@ compile() { quietly build "$@"; }
 
 quietly() {
   local log
-  log=$(alone dotnet "$1" -v quiet -clp:NoSummary "${@:2}" 2>&1) || fail "$log"
+  log=$(alone whole dotnet "$1" -v quiet -clp:NoSummary "${@:2}" 2>&1) || fail "$log"
 }
 
 # build STAMP PROJECT PATH...: builds a program if a source has changed, into artifacts/publish.
