@@ -55,7 +55,7 @@ fresh() {
 
 # alone COMMAND...: a second start waits for what the first one builds. What is built beside something else needs a lock of its own, which `building` names.
 alone() {
-  mkdir -p "$root/artifacts"
+  mkdir -p "$root/artifacts" && [ -w "$root/artifacts" ] || fail "Something has to be built, but you may not write in $root/artifacts."
   {
     flock 9
     "$@" 9>&-
