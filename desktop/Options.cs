@@ -22,7 +22,7 @@ internal sealed class Options
         ("second", "FILE", "a tour for another player, who takes part in a window of its own"),
         ("companion", "INVITATION", "plays by itself without a window, for somebody who is alone in a room"),
         ("lessons", "DONE", "begins a tour with the lessons, which tours leave out, but for those done already: 0 or 50,34"),
-        ("level", "NUMBER", "begins a tour with a player of that level instead of a newcomer"),
+        ("level", "NUMBER", "the level that new players begin at: in a tour, or where nobody has played yet"),
         ("bundles", "FOLDER", "lets the local server offer other files to download than the content's"),
         ("version", "NUMBER", "passes for another version of the game, such as 1.0.0"),
         ("network", "mobile", "passes for a computer that pays for what it downloads"),
