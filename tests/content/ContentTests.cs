@@ -96,6 +96,26 @@ public sealed class ContentTests : IDisposable
         Assert.False(File.Exists(Path.Combine(_folder, "still.txt")));
     }
 
+    [Fact]
+    public void What_a_broken_off_build_has_made_is_made_again()
+    {
+        var (input, memory) = (Path.Combine(_folder, "input"), Path.Combine(_folder, ".stamps"));
+        var left = "";
+        var job = new Job("copy", [input], output =>
+        {
+            output.Write("copy.txt", File.ReadAllText(input));
+            left = File.ReadAllText(memory);
+        });
+        foreach (var text in (string[])["one", "two", "one"])
+        {
+            File.WriteAllText(input, text);
+            Builder.Run(_folder, [job]);
+            Assert.Equal(text, File.ReadAllText(Path.Combine(_folder, "copy.txt")));
+            if (text == "two")
+                File.WriteAllText(memory, left);
+        }
+    }
+
     [Theory]
     [InlineData("thing prop\n  ball 1 red", "thing.fig:2 unknown colour 'red'")]
     [InlineData("thing prop\n\n  hips\n    loft 5 #FFFFFF 0:x", "thing.fig:4 'x' is no number")]

@@ -15,6 +15,9 @@ public static class Builder
         var stamps = new Stamps(folder, sources);
         var faults = new ConcurrentBag<string>();
         var stale = jobs.Select(job => (Job: job, Key: stamps.Key(job))).Where(pair => !stamps.IsFresh(pair.Job, pair.Key)).ToArray();
+        foreach (var (job, _) in stale)
+            stamps.Doubt(job);
+        stamps.Save(jobs);
         Parallel.ForEach(Partitioner.Create(stale, EnumerablePartitionerOptions.NoBuffering), pair =>
         {
             var output = new Output(folder);

@@ -46,6 +46,9 @@ public sealed class Stamps
     public bool IsFresh(Job job, string key) =>
         _jobs.TryGetValue(job.Name, out var known) && known.Key == key && known.Files.All(file => LengthOf(file.Name) == file.Length);
 
+    /// <summary>The job's files are about to change. If the build is broken off, nobody knows what they are.</summary>
+    public void Doubt(Job job) => _jobs[job.Name] = ("", _jobs.GetValueOrDefault(job.Name).Files ?? []);
+
     public void Done(Job job, string key, Output output) => _jobs[job.Name] = (key, [.. output.Files.Select(file => (file, LengthOf(file)))]);
 
     public void Forget(Job job) => _jobs.TryRemove(job.Name, out _);
