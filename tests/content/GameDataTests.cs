@@ -188,8 +188,7 @@ public class GameDataTests
     [Fact]
     public void Moments_and_settings_have_names_that_the_code_knows()
     {
-        var known = new[] { "../client", "../server", "Lua" }.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(_content, folder), "*.*", SearchOption.AllDirectories))
-            .SelectMany(static file => Regex.Matches(File.ReadAllText(file), @"\w+")).Select(static word => word.Value).ToHashSet();
+        var known = Words("../client", "../server", "Lua");
         var moments = new Regex(@"(?<=[@;])(On\w+?)\d*(?=:)");
         // A game without spoken chat and a log of its own has these all the same.
         var settings = new Regex(@"^(?!filtered_words|mpve_real_chat|IsOpenGlobalTtl)(\w+?)\d*(?=:)");
@@ -201,6 +200,31 @@ public class GameDataTests
             from name in (isSetting ? settings : moments).Matches(line.Item)
             where !known.Contains(name.Groups[1].Value) && !known.Contains(name.Value)
             select $"{Path.GetRelativePath(_content, file)}:{line.Index + 1} nothing asks for '{name.Value}'");
+    }
+
+    /// <summary>What the server never counts is shown as done, and never paid. A task of which the game knows nothing is never shown.</summary>
+    [Fact]
+    public void Tasks_and_goals_ask_for_what_is_counted()
+    {
+        var server = Words("../server");
+        var tasks = new NManagerTask();
+        tasks.InitStates([]);
+        foreach (var task in NGlobal.SysActivityList.ElementList)
+        {
+            AskServer(task, task.Type);
+            if (tasks.TaskUITarget(task.ID) == 0)
+                _faults.Add($"{At(task)} asks for {(ActivityType)task.Type}, which TaskKinds.cs lacks");
+        }
+
+        foreach (var goal in NGlobal.SysCeremonyList.ElementList)
+            AskServer(goal, goal.Type);
+        AssertNone(_faults);
+
+        void AskServer(NDataElement row, int type)
+        {
+            if (!server.Contains($"{(ActivityType)type}"))
+                _faults.Add($"{At(row)} asks for {(ActivityType)type}, which the server never counts");
+        }
     }
 
     /// <summary>Where a whole number is asked for, the game takes anything else for -1, and the server fails.</summary>
@@ -268,6 +292,13 @@ public class GameDataTests
         if (all != "")
             Assert.Fail(all);
     }
+
+    /// <summary>All words in the files of some folders.</summary>
+    private static HashSet<string> Words(params string[] folders) =>
+    [
+        .. folders.SelectMany(static folder => Directory.EnumerateFiles(Path.Combine(_content, folder), "*.*", SearchOption.AllDirectories))
+            .SelectMany(static file => Regex.Matches(File.ReadAllText(file), @"\w+")).Select(static word => word.Value),
+    ];
 
     private static string At(NDataElement row) => RowCheck.Place(_content, row);
 
