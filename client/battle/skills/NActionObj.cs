@@ -29,7 +29,7 @@ public abstract class NActionObj : Component
     protected ActionLooks Looks { get; private set; } = ActionLooks.None;
     protected static NManagerUpdate Clock => NGlobal.ManagerUpdate;
 
-    /// <summary>The action ends; what follows from its end happens in its next step.</summary>
+    /// <summary>The action ends; what follows from its end happens in its next step, and a second after that its object is free.</summary>
     public void ActionEnd(bool bNewAction)
     {
         if (IsFree || _ended)
@@ -38,6 +38,7 @@ public abstract class NActionObj : Component
         _ended = true;
         _newAction = bNewAction;
         Clock.StartCoroutine(FP.Zero, Die);
+        Clock.StartViewTimer(1 + FP.DeltaTime, Free);
     }
 
     /// <summary>Turns what is seen of it.</summary>
@@ -74,8 +75,6 @@ public abstract class NActionObj : Component
             foreach (var follow in EndActions)
                 NGlobal.MAction.OnFollowUp(FSkillID, follow, EndPlace, Owner!);
         }
-
-        Clock.StartViewTimer(1, Free);
     }
 
     private void Free()

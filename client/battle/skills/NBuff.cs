@@ -3,6 +3,9 @@ namespace Client.Battle;
 /// <summary>What is seen of a buff on its bearer, and the skills that it fires when it comes and goes.</summary>
 public sealed class NBuff : NActionObj
 {
+    /// <summary>What its bearer's portrait shows at each moment.</summary>
+    private static readonly Dictionary<string, string> OnPortrait = new() { ["OnBorn"] = "OnBornUI", ["OnLive"] = "OnLiveUI", ["OnDie"] = "OnDieUI" };
+
     public NBuffInfo BuffInfo { get; private set; } = null!;
 
     /// <summary>A buff ends where its bearer stands.</summary>
@@ -25,13 +28,13 @@ public sealed class NBuff : NActionObj
     protected override void Show(string moment)
     {
         base.Show(moment);
-        Looks.Play(moment + "UI");
+        Looks.Play(OnPortrait[moment]);
     }
 
     protected override void Hide(string moment)
     {
         base.Hide(moment);
-        Looks.Stop(moment + "UI");
+        Looks.Stop(OnPortrait[moment]);
     }
 
     protected override void Die()
