@@ -84,10 +84,10 @@ public sealed class NManagerCountdown : Component
 
     private IEnumerator DoCountdown()
     {
-        while (data.Values.Min() is { } next)
+        while (data.Values.Order().MinBy(static countdown => countdown.SecondsLeft) is { } next)
         {
             // Only the server's clock goes on while the computer sleeps, and at its own pace while a battle runs fast.
-            while (!next.IsOver)
+            while (next.SecondsLeft > 0)
                 yield return null;
 
             Call(next);

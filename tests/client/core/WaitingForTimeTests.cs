@@ -51,18 +51,24 @@ public class WaitingForTimeTests
     }
 
     [Fact]
-    public void Countdowns_from_before_the_first_login_end_by_real_time_or_with_the_login()
+    public void Countdowns_from_before_the_first_login_take_their_own_time_also_after_it()
     {
+        const int today = 1_800_000_000;
         NGlobal.MGame = new();
         Add("early", 5);
-        Add("long", 600);
+        Add("long", 60);
+        Assert.True(_countdowns.AddCountdownEventByEndTime("today", today + 20, _ => _heard.Add("today")));
         Pass(4);
         Assert.Empty(_heard);
         Pass(1);
         Assert.Equal(["early"], _heard);
-        NGlobal.MGame.syncHeart = new() { CurrentTime = Now };
-        Pass(1);
-        Assert.Equal(["early", "long"], _heard);
+
+        NGlobal.MGame.syncHeart = new() { CurrentTime = today };
+        Add("after", 10);
+        Pass(30);
+        Assert.Equal(["early", "after", "today"], _heard);
+        Pass(30);
+        Assert.Equal(["early", "after", "today", "long"], _heard);
     }
 
     [Fact]
