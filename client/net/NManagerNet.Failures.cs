@@ -33,46 +33,74 @@ public sealed partial class NManagerNet
             Views.Tip(StillWaitingTip);
     }
 
-    /// <summary>The lobby tries on until it gets an answer; who uses the other connections is told and decides.</summary>
     private void OnFailure(NetLine line, DisType failure)
     {
-        if (line == Game && gameExceptionCallback is { } callback)
-        {
-            Guard("GameException", () => callback(failure.ToString()));
-        }
-        else if (failure == DisType.SendRequestFailed)
-        {
-            Resend(line);
-        }
-        else if (failure == DisType.ReceivedError && line != Chat)
-        {
-            var lost = Forget(line);
-            Views.Ask(
-                NManagerLanguage.TextByKeyAndValue("error_code_unkown", BrokenMessage), EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenLoginScene);
-            TellRefused(lost);
-        }
-        else if (line == Lobby)
-        {
-            line.Sending = false;
-            if (line.Messages.FirstOrDefault() is not { } waiting)
-                return;
+        Action<DisType> handle = line == Lobby ? NetLobbyException : line == Game ? NetGameException : NetChatException;
+        handle(failure);
+    }
 
-            TellOfFailures(++waiting.Failures);
-            // A server that is away isn't asked in each frame.
-            if (waiting.Failures == 1)
-                Resend(line);
-            else
-                _untilRetry = PauseBeforeRetry;
-        }
+    /// <summary>The lobby tries on until it gets an answer.</summary>
+    private void NetLobbyException(DisType failure)
+    {
+        if (failure == DisType.SendRequestFailed)
+            Resend(Lobby);
+        else if (failure == DisType.ReceivedError)
+            LeadToLogin(Lobby);
         else
-        {
-            var lost = Forget(line);
-            bool neverOpened = failure is DisType.ConnectFailed or DisType.OnConnectFailed;
-            Guard("LocalPush", () => line.Pushes.PushNetEvent(neverOpened && line == Chat ? ConnectFailedPush : ClosePush, null));
-            TellRefused(lost);
-            if (neverOpened)
-                TellUnreachable(line, lost);
-        }
+            ReachLobbyAgain();
+    }
+
+    private void NetGameException(DisType failure)
+    {
+        if (gameExceptionCallback is { } callback)
+            Guard("GameException", () => callback(failure.ToString()));
+        else if (failure == DisType.SendRequestFailed)
+            Resend(Game);
+        else if (failure == DisType.ReceivedError)
+            LeadToLogin(Game);
+        else
+            TellLost(Game, failure);
+    }
+
+    private void NetChatException(DisType failure)
+    {
+        if (failure == DisType.SendRequestFailed)
+            Resend(Chat);
+        else
+            TellLost(Chat, failure);
+    }
+
+    private void LeadToLogin(NetLine line)
+    {
+        var lost = Forget(line);
+        Views.Ask(
+            NManagerLanguage.TextByKeyAndValue("error_code_unkown", BrokenMessage), EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenLoginScene);
+        TellRefused(lost);
+    }
+
+    private void ReachLobbyAgain()
+    {
+        Lobby.Sending = false;
+        if (Lobby.Messages.FirstOrDefault() is not { } waiting)
+            return;
+
+        TellOfFailures(++waiting.Failures);
+        // A server that is away isn't asked in each frame.
+        if (waiting.Failures == 1)
+            Resend(Lobby);
+        else
+            _untilRetry = PauseBeforeRetry;
+    }
+
+    /// <summary>Who uses the connection to a room or the chat is told that it is lost, and decides.</summary>
+    private void TellLost(NetLine line, DisType failure)
+    {
+        var lost = Forget(line);
+        bool neverOpened = failure is DisType.ConnectFailed or DisType.OnConnectFailed;
+        Guard("LocalPush", () => line.Pushes.PushNetEvent(neverOpened && line == Chat ? ConnectFailedPush : ClosePush, null));
+        TellRefused(lost);
+        if (neverOpened)
+            TellUnreachable(line, lost);
     }
 
     /// <summary>
