@@ -33,6 +33,12 @@ public sealed class NUIWidgetCardPackage : NUIWidgetToggle
         cardPackage?.Push("_cardPackageInit", m_pCardPackage.FindAll(hero => iCurrentTab == 0 || MoveType(hero.ActorId) == iCurrentTab));
     }
 
+    /// <summary>Always nothing: <see cref="NCardPackageTableData"/> knows where heroes are shown.</summary>
+    public Node? GetCardPackageObjectByActorId(int actorid) => null;
+
+    /// <inheritdoc cref="GetCardPackageObjectByActorId"/>
+    public Node? GetCallCardObject() => null;
+
     private static int MoveType(int actorId) =>
         NGlobal.HeroInfoList[actorId] is { } hero && NGlobal.MoveInfoList[hero.MoveID] is { } move ? (int)move.MoveType : 0;
 }
