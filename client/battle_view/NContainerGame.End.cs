@@ -41,6 +41,14 @@ public sealed partial class NContainerGame
             NGlobal.MScene.OpenLobbyScene();
     }
 
+    /// <summary>The server's disk is full. What the battle has brought would be lost for good, so it is told again until there is room.</summary>
+    public async void TellAgain(Callback tell)
+    {
+        CreateInfo(NManagerLanguage.TextByKeyAndValue("ErrorCode_9003"), EMessageType.EMT_ONEBTN);
+        await Wait.Until(() => !IsMessageOpen(), Node);
+        tell();
+    }
+
     public async void BackToLobby(FP afterSeconds)
     {
         SoftenMusic();

@@ -4,6 +4,7 @@ namespace Client.Net;
 public sealed partial class NManagerNet
 {
     private const string SyncPointPush = "#SocketSyncPointPush";
+    private const int DiskFull = 9003;
 
     /// <summary>What players tell one another in rooms and matches. The game goes on meanwhile.</summary>
     private static readonly HashSet<string> Moves =
@@ -77,6 +78,17 @@ public sealed partial class NManagerNet
         if (!isLook)
             Stay(line);
         StartNext(line);
+        if (error == DiskFull && line == Lobby && !isLook && NContainerGame.Instance is { } battle)
+        {
+            // The server has kept nothing of them. As they stay the same, it also knows them if it has answered one before.
+            battle.TellAgain(() =>
+            {
+                Open(line);
+                dropped.ForEach(Enqueue);
+            });
+            return;
+        }
+
         if (isLook)
             NNetErrorImpl.AskScripts(error, message.name, message.netType);
         else

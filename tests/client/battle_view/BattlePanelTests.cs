@@ -47,6 +47,27 @@ public sealed partial class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_whose_end_the_server_has_no_room_for_tells_it_again()
+    {
+        var peer = _home.Line.Peer;
+        peer.Answer = (request, _) => Envelope.Reply(request, peer.Names.Count < 3 ? 9003 : 0, new LevelEndResponse { Result = true });
+        NGameConfig.HostAndPort = $"127.0.0.1:{peer.Port}";
+        _home.Line.Net.Close(ENetType.Lobby);
+        LevelEndData? end = null;
+        NRequest.LevelEnd(EBattleRes.EBR_Win, "", "", "", result => end = result);
+        for (int tries = 1; tries < 3; tries++)
+        {
+            _home.Line.Until(_battle.IsMessageOpen);
+            Assert.Equal((tries, false), (peer.Names.Count, _battle.IsWaitting()));
+            _battle._message!.ButtonOk();
+            _home.Line.Pass(0.1);
+        }
+
+        _home.Line.Until(() => end != null);
+        Assert.Single(peer.Tokens.Distinct());
+    }
+
+    [Fact]
     public void A_battle_that_cannot_begin_leads_home()
     {
         Assert.ThrowsAny<Exception>(() => Open(TrialBattle.Of(Level, 0)));
