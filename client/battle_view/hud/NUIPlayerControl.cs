@@ -8,6 +8,9 @@ public sealed partial class NUIPlayerControl : TeamPanel
     private const float SmallTitle = 0.72f;
     private static readonly Vector3 BelowHealth = new(-152, 411, 0), BelowCounters = new(213, 383, 0);
 
+    /// <summary>The player has asked for the menu, which can't open yet.</summary>
+    private bool _opensLater;
+
     [Authored] public Label m_phaseLabel { get; set; } = null!;
 
     /// <summary>Holds the level's title, which makes room for the health of a boss or an opponent.</summary>
@@ -62,11 +65,24 @@ public sealed partial class NUIPlayerControl : TeamPanel
     public NPlayerItem? PlayerItemByActorId(int actorId) =>
         Item(NGlobal.MPhase.ActorGroup.AttackList.FindIndex(actor => NManagerGame.BaseActorId(actor.ActorInfo.ID) == actorId));
 
-    /// <summary>Opens the menu, unless the game has something else to show.</summary>
+    /// <summary>Opens the menu, unless the game has something else to show. While somebody else aims, it opens with the launch.</summary>
     public void BCMenu()
     {
         const int Busy = EControlState.ECS_GAMEUI | EControlState.ECS_GAMEEND | EControlState.ECS_GAMEGUIDE;
-        if (MayLeave && (NGlobal.MBattleField.ControlState & Busy) == 0)
+        var field = NGlobal.MBattleField;
+        _opensLater = false;
+        if (field.IsControlState(Busy))
+            return;
+
+        if (MayLeave)
             NGlobal.BattleView.OpenMenu(withMenu: true);
+        else
+            _opensLater = field.IsControlState(EControlState.ECS_GAME);
+    }
+
+    protected override void Update()
+    {
+        if (_opensLater)
+            BCMenu();
     }
 }

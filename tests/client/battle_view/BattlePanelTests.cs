@@ -196,6 +196,24 @@ public sealed partial class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_asks_for_the_menu_while_the_computer_aims_gets_it_once_with_the_launch()
+    {
+        var hero = NGlobal.MPhase.ActiveActor!;
+        NGlobal.MBattleField.AutoBattle = true;
+        _home.Line.Pass(0.1);
+        Assert.Equal(EActorState.EAS_Aim, hero.CurState);
+        for (int press = 0; press < 2; press++)
+            _battle.playerControl.BCMenu();
+        Assert.False(_battle.gameMenu.CanContinue);
+        _home.Line.Live(() => _battle.gameMenu.CanContinue);
+        Assert.Equal(EActorState.EAS_Run, hero.CurState);
+
+        _battle.gameMenu.OnContinue();
+        _home.Line.Pass(0.5);
+        Assert.False(_battle.gameMenu.CanContinue);
+    }
+
+    [Fact]
     public void The_button_for_automatic_play_answers_while_nobody_aims()
     {
         var won = new LevelDataResponse();
