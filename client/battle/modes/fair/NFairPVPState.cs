@@ -12,6 +12,9 @@ public sealed partial class NFairPVPState : NBattleFieldState
     private const float HeartBeatSeconds = 2.5f;
     private const float LongestGoodbye = 5;
 
+    /// <summary>Before it tells of an end, the server may wait so long for a rival who is gone.</summary>
+    private const float LongestVerdict = 150;
+
     private readonly LaunchCountdown _countdown = new();
     private bool _ready;
     private bool _ended;
@@ -155,10 +158,11 @@ public sealed partial class NFairPVPState : NBattleFieldState
     /// <summary>The server decides who has won when the time is over, for both ends at once. It waits only for a launch that is under way.</summary>
     protected override void TimeUp() => View.ShowTip("fair_time_up");
 
-    protected override void RequestEndLevel(EBattleRes eBR) => NRequest.FairBattleLevelEnd(eBR == EBattleRes.EBR_Win, "", isGiveUp: false);
+    protected override void RequestEndLevel(EBattleRes eBR) =>
+        NRequest.FairBattleLevelEnd(eBR == EBattleRes.EBR_Win, "", isGiveUp: false, () => StartRoutine(LeaveAnyway(LongestVerdict)));
 
     protected override void RequestQuitLevel(EBattleRes eBR) =>
-        NRequest.FairBattleLevelEnd(eBR == EBattleRes.EBR_Win, "", isGiveUp: true, () => StartRoutine(LeaveAnyway()));
+        NRequest.FairBattleLevelEnd(eBR == EBattleRes.EBR_Win, "", isGiveUp: true, () => StartRoutine(LeaveAnyway(LongestGoodbye)));
 
     /// <summary>The match goes on while this program stands still.</summary>
     protected override void OnApplicationPause(bool paused)
@@ -183,10 +187,10 @@ public sealed partial class NFairPVPState : NBattleFieldState
         ElapsedTime = FP.Zero;
     }
 
-    /// <summary>The server's word of the end leads out. Whoever has given up doesn't depend on it.</summary>
-    private IEnumerator LeaveAnyway()
+    /// <summary>The server's word of the end leads out, but nobody stays for good where it doesn't come.</summary>
+    private IEnumerator LeaveAnyway(float seconds)
     {
-        yield return LongestGoodbye;
+        yield return seconds;
         ExitLevel(null);
     }
 

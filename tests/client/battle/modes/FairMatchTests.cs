@@ -13,8 +13,10 @@ public sealed class FairMatchTests : IBattleView, IDisposable
 
     void IBattleView.ShowResult(LevelEndData? result) => _left = true;
 
-    [Fact]
-    public void Who_gives_up_gets_out_without_word_of_the_end()
+    [Theory]
+    [InlineData(true, 6)]
+    [InlineData(false, 151)]
+    public void Nobody_stays_without_word_of_the_end(bool givesUp, double seconds)
     {
         GameData.Load();
         _line.Peer.Answer = static (request, _) => Envelope.Reply(request, 0, new FairBattleLevelEndResponse());
@@ -22,10 +24,13 @@ public sealed class FairMatchTests : IBattleView, IDisposable
         record.gameType = EGameType.EGT_Fair_PVP;
         var field = BattleWorld.Open(new Node("field"), this);
         field.Begin(record);
-        field.QuitLevelNow(EBattleRes.EBR_Lose);
+        if (givesUp)
+            field.QuitLevelNow(EBattleRes.EBR_Lose);
+        else
+            field.EndLevelNow();
         _line.Until(() => _line.Peer.Names.Contains(Rpcs.FairBattleLevelEnd.Name) && _line.Net.NetMessageList[(int)ENetType.Game].Count == 0);
         Assert.False(_left);
-        _line.Pass(6);
+        _line.Pass(seconds);
         Assert.True(_left);
     }
 }
