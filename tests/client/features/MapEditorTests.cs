@@ -47,6 +47,7 @@ public sealed class MapEditorTests : IDisposable
         _editor.AskEventId(9);
         Enter(_editor.inputText, "4", _editor.EnterInput);
         Enter(_editor.inputText3, "10109", _editor.EnterInput3);
+        Assert.EndsWith("MAP_SIZE 3,3", _editor.m_levelIdLabel.Text);
 
         var grounds = File.ReadAllLines(Tables[0]);
         Assert.Equal(GroundHead, string.Join('\n', [.. grounds[..3], ""]));

@@ -10,10 +10,19 @@ namespace Client.Features;
 public sealed partial class CreatMapRect : Component
 {
     private const int LongestInput = 6;
-    private const string BadLetters = "有非英文、数字字符!!!";
+    private const string Nothing = "输入不能为空~~~~", TooLong = "不符合长度 ,长了!!!!!", BadLetters = "有非英文、数字字符!!!", NoCells = "没有选择模块，请先选择！";
     private const string LevelIdText = "地图的LevelId: ";
 
     private static readonly (Key Key, int X, int Y)[] Steps = [(Key.W, 0, 1), (Key.S, 0, -1), (Key.A, -1, 0), (Key.D, 1, 0)];
+
+    /// <summary>What the log tells in Chinese, for whoever draws.</summary>
+    private static readonly Dictionary<string, string> OnScreen = new()
+    {
+        [Nothing] = "Type a number first",
+        [TooLong] = $"At most {LongestInput} digits",
+        [BadLetters] = "That is no number",
+        [NoCells] = "Choose cells first",
+    };
 
     private readonly List<SingleCubeEvent> _cells = [];
 
@@ -103,6 +112,8 @@ public sealed partial class CreatMapRect : Component
         }
 
         SetLevel(level);
+        if (Size(level) is null)
+            Tell($"{level} needs a row in DataRemainsLevel with MAP_SIZE {m_width},{m_height}");
         CloseInput3();
         BtnOutputBytes();
     }
@@ -139,7 +150,7 @@ public sealed partial class CreatMapRect : Component
     {
         var chosen = _cells.FindAll(cell => cell.IsSelected);
         if (chosen.Count == 0)
-            Tell("没有选择模块，请先选择！");
+            Tell(NoCells);
         foreach (var cell in chosen)
             cell.Paint(type, picture);
     }
@@ -185,8 +196,8 @@ public sealed partial class CreatMapRect : Component
 
     /// <summary>What is wrong with a text that may have letters and digits.</summary>
     private static string? Fault(string text) =>
-        text.Length == 0 ? "输入不能为空~~~~"
-        : text.Length > LongestInput ? "不符合长度 ,长了!!!!!"
+        text.Length == 0 ? Nothing
+        : text.Length > LongestInput ? TooLong
         : text.Any(static one => !(char.IsLetter(one) || char.IsNumber(one)) || one is >= '\u4e00' and <= '\u9fa5') ? BadLetters
         : null;
 
@@ -197,7 +208,7 @@ public sealed partial class CreatMapRect : Component
     private void Tell(string what)
     {
         Log.Info(what);
-        m_levelIdLabel.Text = what;
+        m_levelIdLabel.Text = OnScreen.GetValueOrDefault(what, what);
     }
 
     private void SetLevel(int level)
