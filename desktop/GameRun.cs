@@ -65,7 +65,7 @@ internal sealed class GameRun(Options options)
 
     private int Play(GameWindow window, Loop loop, LocalGame? game)
     {
-        XDisplay.SaveWhenGone();
+        XDisplay.SaveWhenGone(SendHeld);
         try
         {
             Open(loop, game);

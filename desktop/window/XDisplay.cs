@@ -9,7 +9,12 @@ internal static partial class XDisplay
 {
     private const string Library = "libX11.so.6";
 
+    /// <summary>In milliseconds. The game's own thread notices it with its next picture, and then has a second to send what is left.</summary>
+    private const int LongestEnd = 2000;
+
     private static readonly Lock Leaving = new();
+    private static Action? _send;
+    private static int _sender;
 
     public static bool HasLibrary => OperatingSystem.IsLinux() && NativeLibrary.TryLoad(Library, out _);
 
@@ -18,9 +23,11 @@ internal static partial class XDisplay
 
     public static void Close(nint display) => _ = XCloseDisplay(display);
 
-    /// <summary>A logout often ends the X server first. The library then ends the program at once, which would lose what is only saved at its end.</summary>
-    public static unsafe void SaveWhenGone()
+    /// <summary>A logout often ends the X server first. The library then ends the program at once, which would lose what is only saved or sent at its end.</summary>
+    /// <param name="send">Runs in the caller's thread.</param>
+    public static unsafe void SaveWhenGone(Action send)
     {
+        (_send, _sender) = (send, Environment.CurrentManagedThreadId);
         if (HasLibrary)
             _ = XSetIOErrorHandler(&Save);
     }
@@ -44,6 +51,10 @@ internal static partial class XDisplay
     {
         lock (Leaving)
             Preferences.Save();
+        if (Environment.CurrentManagedThreadId == _sender)
+            _send!();
+        else
+            Thread.Sleep(LongestEnd);
         return 0;
     }
 
