@@ -135,7 +135,9 @@ internal static class LoginRequests
         call.Player.Diamonds += level * diamonds;
         foreach (var hero in call.Player.Heroes)
             call.Learn(hero, practice);
-        foreach (var won in call.Rules.Levels.Where(static won => won.Kind() == LevelType.ELTypeOrdinary).TakeWhile(won => won.Number("MONSTER_RANK") <= level))
+        // The campaign ends about when the levels do.
+        var campaign = call.Rules.Levels.Where(static won => won.Kind() == LevelType.ELTypeOrdinary).ToArray();
+        foreach (var won in campaign.Take(campaign.Length * level / call.Rules.PlayerLevels.Last().Id))
             call.Player.Stars[won.Id] = 3;
         foreach (var item in call.Rules.Items.Where(item => item.ItemKind() is not (ItemType.Innate or ItemType.Wearable or ItemType.Stone)))
             call.Player.Add(item.Id, things);

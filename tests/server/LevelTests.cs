@@ -76,9 +76,9 @@ public sealed class LevelTests : IDisposable
     [InlineData(First, 3, 3, 3)]
     [InlineData(First, 5, 5, 2)]
     [InlineData(First, 6, 0, 1)]
-    [InlineData(WithBoss, 20, 4, 3)]
-    [InlineData(WithBoss, 20, 5, 2)]
-    [InlineData(WithBoss, 20, 8, 1)]
+    [InlineData(WithBoss, 20, 5, 3)]
+    [InlineData(WithBoss, 20, 6, 2)]
+    [InlineData(WithBoss, 20, 10, 1)]
     [InlineData(WithBoss, 20, int.MaxValue, 1)]
     public void Few_launches_earn_more_stars_and_where_there_is_a_boss_only_those_at_the_boss_count(int level, int launches, int atBoss, int stars)
     {

@@ -29,9 +29,9 @@ public sealed class TowerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(12, "1;2;3;4;", "1,0;1,0;1,0;1,0;", 4, false)]
+    [InlineData(20, "1;2;3;4;", "1,0;1,0;1,0;1,0;", 4, false)]
     [InlineData(1, "1;2;3;4;", "1,0;1,0;1,0;1,0;", 60, false)]
-    [InlineData(12, "1;", "1,0;", 60, true)]
+    [InlineData(20, "1;", "1,0;", 60, true)]
     public void Nobody_wins_a_storey_too_soon_or_by_far_too_weak_but_the_last_one_standing_may(int heroLevel, string team, string left, int seconds, bool wins)
     {
         const int top = 15, last = First + top - 1;
@@ -39,7 +39,7 @@ public sealed class TowerTests : IDisposable
         {
             var player = world.Players.Find(_player.Profile.UserId)!;
             (player.Level, player.Today.Tower.Storey) = (20, top);
-            player.Heroes.ForEach(hero => hero.Level = heroLevel);
+            player.Heroes.ForEach(hero => (hero.Level, hero.Quality) = (heroLevel, 40));
             world.Players.Save(player);
         });
         _player.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = (int)PlayerTeam_DEMON_TOWER, PlayerCardIds = team });

@@ -18,9 +18,9 @@ public sealed class CampaignMapTests : IDisposable
 
     [Theory]
     [InlineData(LevelType.ELTypeElite, false, 20, "Win the normal levels first.")]
-    [InlineData(LevelType.ELTypeNightmare, false, 20, "Nightmares begin after the first chapter, above level 19.")]
-    [InlineData(LevelType.ELTypeNightmare, true, 19, "Nightmares begin above level 19.")]
-    [InlineData(LevelType.ELTypeNightmare, true, 20, null)]
+    [InlineData(LevelType.ELTypeNightmare, false, 20, "Nightmares begin after the first chapter, above level 16.")]
+    [InlineData(LevelType.ELTypeNightmare, true, 16, "Nightmares begin above level 16.")]
+    [InlineData(LevelType.ELTypeNightmare, true, 17, null)]
     public void A_way_to_a_closed_ladder_leads_to_the_ordinary_one(LevelType ladder, bool knowsChapter, int level, string? refusal)
     {
         var lobby = _home.OpenLobby();

@@ -154,6 +154,8 @@ public sealed class BossTests : IDisposable
             "ID@PHASE_TYPE@MONSTER_ID@MONSTER_TYPE@MONSTER_POSITION@MONSTER_RADIUS@MONSTER_HP_RATIO@SCENE_ID\n"
             + $"{FirstPhase}@{(int)type}@{Each("120101")}@{string.Join(';', monsters.Select(static m => (int)m))}"
             + $"@{places}@{Each("0.5")}@{Each("90")}@121000;121000;121000;121000")[FirstPhase];
+        GameData.Change(NGlobal.MapInfoList[Level]!, nameof(NMapInfo.monsterRank), 1);
+        GameData.Change(NGlobal.MapInfoList[Level]!, nameof(NMapInfo.bossRank), 1);
         var battle = new Battles(Battles.Level(Level));
         battle.RunUntil(() => battle.Turns.Count == 1);
         return battle;

@@ -4,7 +4,7 @@ public class BattleTests
 {
     [Theory]
     [InlineData(300101, EBattleRes.EBR_Win)]
-    [InlineData(300105, EBattleRes.EBR_Win)]
+    [InlineData(300102, EBattleRes.EBR_Win)]
     [InlineData(300304, EBattleRes.EBR_Lose)]
     public void A_level_goes_alike_at_every_frame_rate(int level, EBattleRes result)
     {
@@ -58,7 +58,7 @@ public class BattleTests
         battle.RunUntil(() => mode.ElapsedTime == 1);
         double began = Time.Unscaled - 1;
 
-        battle.RunUntil(() => battle.Turns.Count == 8);
+        battle.RunUntil(() => battle.Turns.Count == 6);
 
         Assert.Equal(Time.Unscaled - began, mode.ElapsedTime.AsDouble(), tolerance: 1);
     }

@@ -7,7 +7,7 @@ public class TurnTests
     [Fact]
     public void Heroes_take_turns_and_go_on_in_the_next_phase()
     {
-        var battle = new Battles(Battles.Level(300105));
+        var battle = new Battles(Battles.Level(300102));
         battle.RunToEnd(0.1);
 
         Assert.True(battle.Field.PhaseCount > 1 && battle.Turns.Count > 4);
