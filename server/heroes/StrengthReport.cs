@@ -24,7 +24,8 @@ internal static class StrengthReport
     public static WantFightNumberResponse Of(Call call)
     {
         var (player, team) = (call.Player, TeamRequests.Fighters(call.Player));
-        var share = (float)player.Level / call.Rules.PlayerLevels.Max(static level => level.Id);
+        // Heroes grow fast at first, and their highest level tells how far they can be.
+        var share = (float)call.HighestHeroLevel() / call.Rules.PlayerLevels.Max(static level => level.Number("ACTOR_LEVEL_MAX"));
         var reply = new WantFightNumberResponse { GuildInfo = player.Guild == 0 ? null : call.Record(call.Guilds.Mine) };
         foreach (var (way, opens, reached) in Ways)
         {
