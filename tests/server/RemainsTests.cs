@@ -10,7 +10,7 @@ public sealed class RemainsTests : IDisposable
 
     private static readonly int[] WayToMosshog = [9, 15, 21, 27, 28, 34];
 
-    private readonly TestServer _server = new(startLevel: 11);
+    private readonly TestServer _server = new(startLevel: 15);
     private readonly TestClient _player;
 
     public RemainsTests() => _player = _server.LogIn("player");
