@@ -8,7 +8,7 @@ public class PracticeTests
     [Fact]
     public void A_trial_ends_after_its_launches_and_brings_what_the_boss_has_lost()
     {
-        const int trial = 306404;
+        const int trial = 306401;
         var record = Battles.Level(trial);
         record.gameType = EGameType.EGT_Practice;
         record.Rules = new(trial, LevelType.ELTypePractice, PlayerTeam: 10, HaveShenShou: false);
