@@ -78,7 +78,7 @@ public sealed partial class NManagerNet
         if (!isLook)
             Stay(line);
         StartNext(line);
-        if (error == DiskFull && line == Lobby && !isLook && NContainerGame.Instance is { } battle)
+        if (error == DiskFull && line == Lobby && !isLook && dropped.Exists(static one => one.Refused != null) && NContainerGame.Instance is { } battle)
         {
             // The server has kept nothing of them. As they stay the same, it also knows them if it has answered one before.
             battle.TellAgain(() =>

@@ -61,6 +61,16 @@ internal sealed partial class PlayerStore
         create index players_seen on player (seen, name) where name != '';
         create index players_by_name on player (name) where name != '';
         """,
+        // Levels take more experience again. Whoever was halfway to the next one still is.
+        """
+        update player set state = json_set(state, '$.Experience', begins + (json_extract(state, '$.Experience') - began) * (ends - begins) / (ended - began))
+            from (select old.key as reached, old.value as began, new.value as begins,
+                lead(old.value) over (order by old.key) as ended, lead(new.value) over (order by old.key) as ends
+                from json_each('[0, 0, 40, 80, 120, 220, 320, 420, 600, 780, 970, 1160, 1360, 1580, 1800, 2030, 2270, 2510, 2750, 3020, 3300]') as old
+                join json_each('[0, 0, 40, 80, 120, 220, 1300, 2800, 4500, 6500, 8500, 10500, 12800, 15000, 17500, 19500, 22000, 25000, 28500, 32500, 37000]') as new
+                on new.key = old.key)
+            where level = reached and json_extract(iif(json_valid(state), state, '{}'), '$.Experience') between began and ended - 1;
+        """,
     ];
 
     /// <summary>All missing steps are taken, or none. The file as it was stays beside it.</summary>

@@ -51,6 +51,17 @@ public sealed class PlayerStoreTests : IDisposable
         Assert.Equal([true, false, false, false], client.Ask(Rpcs.SyncJunglingPlayerTeam, new()).JunglingTeamResponse.Select(static team => team.IsOpen));
     }
 
+    [Theory]
+    [InlineData(4, 150, 150)]
+    [InlineData(19, 3160, 34750)]
+    [InlineData(20, 5000, 5000)]
+    public void Whoever_was_halfway_to_the_next_level_still_is(int level, int before, int now)
+    {
+        Run($$"""insert into player values (1002, 'bo', 'bo', '{"Level":{{level}},"Experience":{{before}}}')""");
+        using var players = Open();
+        Assert.Equal(now, players.Find("bo")!.Experience);
+    }
+
     [Fact]
     public void Only_replies_are_kept_that_a_request_cannot_find_again()
     {

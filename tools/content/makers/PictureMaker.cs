@@ -25,15 +25,28 @@ public static class PictureMaker
 
         try
         {
-            return [.. LineReader.Read(Heroes.Read(art, file).Split('\n'), art.Short(file)).Select(recipe => new Job(recipe.Name, [file, .. Needs(art, recipe)], output =>
-            {
-                using var picture = recipe.Make(recipe => Paint(art, recipe));
-                output.Write(recipe.Name + ".png", picture);
-            }))];
+            return LineReader.Read(Heroes.Read(art, file).Split('\n'), art.Short(file)).ConvertAll(recipe => Job(art, file, recipe));
         }
         catch (RecipeException e)
         {
             return [new Job(art.Short(file), [file], _ => throw new RecipeException(e.Message))];
+        }
+    }
+
+    private static Job Job(Art art, string file, Line recipe)
+    {
+        try
+        {
+            return new Job(recipe.Name, [file, .. Needs(art, recipe)], output =>
+            {
+                using var picture = recipe.Make(recipe => Paint(art, recipe));
+                output.Write(recipe.Name + ".png", picture);
+            });
+        }
+        catch (RecipeException e)
+        {
+            // The file's other pictures stay.
+            return new Job(recipe.Name, [file], _ => throw new RecipeException(e.Message));
         }
     }
 

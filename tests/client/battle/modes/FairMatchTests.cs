@@ -30,7 +30,9 @@ public sealed class FairMatchTests : IBattleView, IDisposable
             field.EndLevelNow();
         _line.Until(() => _line.Peer.Names.Contains(Rpcs.FairBattleLevelEnd.Name) && _line.Net.NetMessageList[(int)ENetType.Game].Count == 0);
         Assert.False(_left);
-        _line.Pass(seconds);
+        _line.Pass(seconds - 2);
+        Assert.False(_left);
+        _line.Pass(2);
         Assert.True(_left);
     }
 }
