@@ -51,13 +51,17 @@ public static class NSyncData
         {
             case 0: Phase.CurAttackHP = FP.Parse(text); break;
             case 1: Phase.CurDefenceHP = FP.Parse(text); break;
-            case 2: Phase.TurnCount = int.Parse(text, CultureInfo.InvariantCulture); break;
-            case 3: Turns.ActiveAttackIndex = int.Parse(text, CultureInfo.InvariantCulture); break;
-            case 4: Turns.ActiveDefenceIndex = int.Parse(text, CultureInfo.InvariantCulture); break;
+            case 2: Phase.TurnCount = Turn(text); break;
+            case 3: Turns.ActiveAttackIndex = Turn(text, first: -1); break;
+            case 4: Turns.ActiveDefenceIndex = Turn(text, first: -1); break;
             case 5: Mode.TimeLimit = FP.Parse(text); break;
             case 6: Mode.ElapsedTime = FP.Parse(text); break;
         }
     }
+
+    /// <summary>Heroes and patterns are found by it, beginning anew after the last of them. No battle comes to so many.</summary>
+    private static int Turn(string text, int first = 0) =>
+        int.Parse(text, CultureInfo.InvariantCulture) is < 100_000 and var turn && turn >= first ? turn : throw new FormatException($"{text} is no turn.");
 
     private static bool IsKept(NActor actor) => actor.Type != EActorType.EAT_Empty;
 
@@ -65,5 +69,9 @@ public static class NSyncData
         $"{actor.InstanceID}?{actor.HP}?{actor.Place.ToS()}?{actor.OrigQuat.ToS()}?{string.Join(',', actor.CurCDs)}";
 
     private static TSVector Vector(string text) =>
-        text.Split(',') is [var x, var y, var z] ? new(FP.Parse(x), FP.Parse(y), FP.Parse(z)) : TSVector.zero;
+        text.Split(',') is [var x, var y, var z] ? new(Near(x), Near(y), Near(z)) : TSVector.zero;
+
+    /// <summary>No place and no angle of a battle is farther from 0.</summary>
+    private static FP Near(string text) =>
+        FP.Parse(text) is var value && value > -1000 && value < 1000 ? value : throw new FormatException($"Nothing can be at {text}.");
 }

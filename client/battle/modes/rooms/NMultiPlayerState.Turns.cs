@@ -10,6 +10,8 @@ public abstract partial class NMultiPlayerState
     /// <summary>The seconds that a launch of the last moment may take to the host, also on a slow line.</summary>
     private const int LongestWay = 4;
 
+    private const int LongestDrag = 100_000;
+
     private static readonly FP SmoothAimTime = FP.FromFloat(0.5f);
 
     private readonly LaunchCountdown _countdown = new();
@@ -113,7 +115,10 @@ public abstract partial class NMultiPlayerState
     private static string Text(TSVector2 dir) => $"{dir.x},{dir.y}";
 
     private static TSVector2 Direction(string text) =>
-        text.Split(',') is [var x, var y] && FP.TryParse(x, out var right) && FP.TryParse(y, out var up) ? new(right, up) : TSVector2.zero;
+        text.Split(',') is [var x, var y] && FP.TryParse(x, out var right) && FP.TryParse(y, out var up) && IsDrag(right) && IsDrag(up) ? new(right, up) : TSVector2.zero;
+
+    /// <summary>The battle can't reckon with longer ones.</summary>
+    private static bool IsDrag(FP part) => part > -LongestDrag && part < LongestDrag;
 
     private static void Arm(NActorHero hero, bool skill)
     {

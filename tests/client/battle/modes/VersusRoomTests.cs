@@ -175,6 +175,20 @@ public sealed class VersusRoomTests : IDisposable
         Assert.Equal(EBattleRes.EBR_Lose, battle.Result);
     }
 
+    [Theory]
+    [InlineData("9|9|2147483647")]
+    [InlineData("9|9|-1")]
+    [InlineData("9|9|1|-3")]
+    public void A_turn_that_no_battle_has_ends_it(string turns)
+    {
+        _home.LogIn();
+        _home.Load();
+        var battle = new Battles(Three());
+        Ready(battle, 1);
+        Meet(NSyncData.SyncActorData, turns, NGlobal.CustomRandom.SyncRandom);
+        Assert.Equal(EBattleRes.EBR_Lose, battle.Result);
+    }
+
     [Fact]
     public void The_others_hear_of_an_aim_that_rests_and_a_launch_waits_for_one_of_them_at_most()
     {
