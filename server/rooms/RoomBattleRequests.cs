@@ -37,7 +37,9 @@ internal static class RoomBattleRequests
         // Even an empty message takes the others time.
         if (!room.Told.TryTake(call.Player.Id, data.Data.Length + LeastLength, call.Now))
             throw new RefusedException(OwnError.TooFast);
-        if (data.DataType is ESyncData)
+        // Games drop what has a number that they know, and somebody could copy that of another.
+        data.UUID = Guid.NewGuid().ToString();
+        if (data.DataType is ESyncData && room.Arrived.Contains(call.Player.Id))
         {
             TellWhoIsDone(call, room);
             room.Next.Come(room, call.Player.Id, call.Uptime);
@@ -132,6 +134,11 @@ internal static class RoomBattleRequests
     private static MPVEEnterResponse Arrive(Call call, MPVEEnterRequest request)
     {
         var room = call.World.Rooms.Mine(call.Player.Id);
+        if (!room.IsStarted)
+            throw new RefusedException(ILLEGAL_REQUEST, "there is no battle");
+
+        // Nobody waits for somebody whose battle has ended while others still load.
+        TellWhoIsDone(call, room);
         room.Arrived.Add(call.Player.Id);
         room.Next.Come(room, call.Player.Id, call.Uptime);
         var here = new MPVEEnterResponse { RoomGameMember = { room.Arrived.Select(id => new RoomGameMember { UserId = id, ServerId = ChatNames.Zone }) } };

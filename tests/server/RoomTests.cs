@@ -141,7 +141,7 @@ public sealed class RoomTests : IDisposable
         ann.Ask(Rpcs.StartRoomGame, new());
         GamePushRequest told = new() { Data = new() { DataType = type, Data = $"1${Id(ann)};1;2;3" } };
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, ben.Refusal(Rpcs.GamePush, told));
-        ann.Ask(Rpcs.GamePush, told);
+        Assert.NotEqual(ann.Ask(Rpcs.GamePush, told).Data.UUID, ann.Ask(Rpcs.GamePush, told).Data.UUID);
     }
 
     [Theory]
@@ -282,19 +282,33 @@ public sealed class RoomTests : IDisposable
         Assert.Empty(room.Next.Late(room, now: 61));
     });
 
+    [Fact]
+    public void Who_comes_and_goes_before_a_battle_hurries_nobody()
+    {
+        using var ann = Join("ann");
+        using var ben = Join("ben");
+        Enter(ben, Open(ann));
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, ben.Refusal(Rpcs.MPVEEnter, new()));
+        Tell(ben, $"1${Id(ben)};1;2;3");
+        _server.Look(world => Assert.False(world.Rooms.Of(Id(ann))!.Next.IsBusy));
+    }
+
     [Theory]
-    [InlineData(true), InlineData(false)]
-    public void Who_has_ended_a_battle_holds_up_nobody_for_whom_it_goes_on(bool othersWait)
+    [InlineData("load"), InlineData("fight"), InlineData("wait")]
+    public void Who_has_ended_a_battle_holds_up_nobody_for_whom_it_goes_on(string others)
     {
         using var ann = Join("ann");
         using var ben = Join("ben");
         using var lobby = _server.LogIn("ben");
         Fight(ann, ben, lobby);
-        if (othersWait)
-            Tell(ann, $"1${Id(ann)};1;2;3");
+        ben.Ask(Rpcs.MPVEEnter, new());
+        Action[] steps = [() => ann.Ask(Rpcs.MPVEEnter, new()), () => Tell(ann, $"1${Id(ann)};1;2;3")];
+        int before = Array.IndexOf(["load", "fight", "wait"], others);
+        foreach (var step in steps[..before])
+            step();
         lobby.Ask(Rpcs.MPVELevelEnd, new() { LevelId = Level });
-        if (!othersWait)
-            Tell(ann, $"1${Id(ann)};1;2;3");
+        foreach (var step in steps[before..])
+            step();
         Assert.Equal(Id(ben), Hear(ann, Pushes.QuitRoomGameResponse).UserId);
     }
 
