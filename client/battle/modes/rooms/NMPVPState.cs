@@ -92,7 +92,7 @@ public sealed class NMPVPState : NRoomModeState
     {
         bool left = player.PlayerID == PlayerID;
         // The owner's line can break with the last blow, before anybody is told of the end.
-        bool isBeaten = _isDecided && AttackHasWon;
+        bool isBeaten = !IsHost && AttackHasWon;
         if (!isBeaten)
             View.ShowMessage(NManagerLanguage.TextByKeyAndValue(left ? "2127_mpvp" : "2126_mpvp", name), null);
         QuitLevelActive = false;

@@ -79,6 +79,7 @@ public sealed class VersusRoomTests : IDisposable
 
     [Theory]
     [InlineData("after the owner's last blow", EBattleRes.EBR_Lose)]
+    [InlineData("during the owner's last blow", EBattleRes.EBR_Lose)]
     [InlineData("while aiming", EBattleRes.EBR_Win)]
     [InlineData("while the guest aims", EBattleRes.EBR_Win)]
     public void The_guest_wins_when_the_owner_leaves_unless_beaten_already(string when, EBattleRes result)
@@ -88,8 +89,9 @@ public sealed class VersusRoomTests : IDisposable
         var battle = Fight(player: 8);
         bool guestAims = when == "while the guest aims";
         if (result == EBattleRes.EBR_Lose)
-        {
             NGlobal.MPhase.CurDefenceHP = 0;
+        if (when.StartsWith("after", StringComparison.Ordinal))
+        {
             Assert.False(battle.Field.BattleFieldState.IsAfterAdjudgment());
         }
         else
