@@ -38,7 +38,7 @@ internal sealed record World(
     /// <summary>The guilds that a household founds in a day. Everybody sees them in the list.</summary>
     public Quota<string> Foundings { get; } = new(3, seconds: 86400);
 
-    public Rooms Rooms { get; } = new(Players);
+    public Rooms Rooms { get; } = new();
     public FairMatches Fair { get; } = new();
 
     /// <summary>Companions who have been asked in, with the level that they begin at.</summary>

@@ -3,11 +3,8 @@ using System.Globalization;
 namespace Server;
 
 /// <summary>All rooms. Nobody is in two of them.</summary>
-internal sealed class Rooms(PlayerStore players)
+internal sealed class Rooms
 {
-    private const int First = 1001;
-    private const string LastNumber = "Room";
-
     private readonly Dictionary<string, Room> _rooms = [];
 
     public IEnumerable<Room> All => _rooms.Values;
@@ -25,7 +22,7 @@ internal sealed class Rooms(PlayerStore players)
 
     public Room Open(RoomGameType game, long owner, int level = 0, int become = 0)
     {
-        string id = NewNumber().ToString(CultureInfo.InvariantCulture);
+        string id = NewId();
         return _rooms[id] = new Room(id, game, owner) { Level = level, Become = become };
     }
 
@@ -39,11 +36,13 @@ internal sealed class Rooms(PlayerStore players)
             _rooms.Remove(room.Id);
     }
 
-    /// <summary>Friends keep their invitations for longer than the server runs. An old one mustn't lead into somebody else's room.</summary>
-    private int NewNumber()
+    /// <summary>Nobody finds a room by counting, nor somebody else's by an invitation that was kept for longer than the server runs.</summary>
+    private string NewId()
     {
-        int number = players.Shared(LastNumber) is { } last ? BitConverter.ToInt32(last) + 1 : First;
-        players.Share(LastNumber, BitConverter.GetBytes(number));
-        return number;
+        string id;
+        do
+            id = Random.Shared.Next(100_000, 1_000_000).ToString(CultureInfo.InvariantCulture);
+        while (_rooms.ContainsKey(id));
+        return id;
     }
 }
