@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using static Protocol.ErrorCode;
 
 namespace Server.Tests;
@@ -64,6 +65,29 @@ public sealed class NeighbourTests : IDisposable
         neighbour.Ask(Rpcs.SyncHeart, new());
         foreach (var client in crowd)
             client.Dispose();
+    }
+
+    [Fact]
+    public void Crowds_of_older_players_leave_a_friend_at_a_full_port()
+    {
+        using var port = new TcpListener(IPAddress.Loopback, 0);
+        port.Start();
+        var inside = new Connections<Visitor>();
+        var friend = Come(Elsewhere, player: 1000);
+        for (int stranger = 0; stranger < 13 * Neighbours.Most; stranger++)
+            Come($"127.0.2.{1 + stranger / Neighbours.Most}", stranger);
+        Assert.Contains(friend, inside.All);
+        foreach (var visitor in inside.All)
+            visitor.Dispose();
+
+        Visitor Come(string from, long player)
+        {
+            var client = new TcpClient(new IPEndPoint(IPAddress.Parse(from), 0));
+            client.Connect((IPEndPoint)port.LocalEndpoint);
+            var visitor = new Visitor(client, port.AcceptSocket(), player);
+            inside.Take(visitor);
+            return visitor;
+        }
     }
 
     [Fact]
@@ -186,6 +210,19 @@ public sealed class NeighbourTests : IDisposable
             Assert.Throws<RefusedException>(() => talk.Speak(most, crowd, listener, 0));
             talk.Speak(most, neighbour, listener, 0);
             talk.Speak(most + 1, crowd, listener, 10_000);
+        }
+    }
+
+    private sealed class Visitor(TcpClient client, Socket socket, long player) : IConnection
+    {
+        public Socket Socket => socket;
+        public long? Player => player;
+        public long LastSign => Environment.TickCount64;
+
+        public void Dispose()
+        {
+            client.Dispose();
+            socket.Dispose();
         }
     }
 }
