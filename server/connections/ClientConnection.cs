@@ -29,7 +29,6 @@ internal sealed class ClientConnection : IConnection
     public ClientConnection(Socket socket, Action<long> left)
     {
         _left = left;
-        Host = ((IPEndPoint)socket.LocalEndPoint!).Address.ToString();
         From = socket.Elsewhere();
         Socket = socket;
         socket.NoDelay = true;
@@ -37,9 +36,6 @@ internal sealed class ClientConnection : IConnection
     }
 
     public Socket Socket { get; }
-
-    /// <summary>This machine's end of the connection. Behind a router, clients elsewhere know another address.</summary>
-    public string Host { get; }
 
     /// <summary>The address of a client elsewhere.</summary>
     public IPAddress? From { get; }

@@ -159,7 +159,7 @@ internal static class LoginRequests
         string token = call.World.Logins.Begin(player.Id, call.Token);
         // Only the client knows by which name it gets through a router, or a tunnel that ends on this machine. But a game that was led on from where its own
         // server was must learn where this one listens.
-        string host = call.From is null && call.Host != $"{IPAddress.Loopback}" ? call.Host : "";
+        string host = call.From is null && addresses.Host != $"{IPAddress.Loopback}" ? addresses.Host : "";
         return new LoginResponse
         {
             PlayerInfo = call.Profile(),

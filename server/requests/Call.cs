@@ -17,9 +17,8 @@ internal sealed class Call
     private readonly List<Action> _before = [], _after = [];
     private Player? _player;
 
-    public Call(World world, string host)
+    public Call(World world)
     {
-        Host = host;
         World = world;
         Time = world.Clock.GetUtcNow();
     }
@@ -27,9 +26,6 @@ internal sealed class Call
     public World World { get; }
     public Rules Rules => World.Rules;
     public Economy Economy => World.Rules.Economy;
-
-    /// <summary>The server's end of the connection. Behind a router, clients elsewhere know another address.</summary>
-    public string Host { get; }
 
     /// <summary>The address of a client elsewhere; null for one on this machine.</summary>
     public IPAddress? From { get; init; }

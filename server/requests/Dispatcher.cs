@@ -103,7 +103,7 @@ internal sealed class Dispatcher(World world) : IDisposable
             if (_closed)
                 return;
 
-            var call = new Call(world, "");
+            var call = new Call(world);
             world.Players.Together(() =>
             {
                 work(call);
@@ -165,7 +165,7 @@ internal sealed class Dispatcher(World world) : IDisposable
         if (HasOtherContent(header))
             throw new RefusedException(ErrorCode.UPDATE_HOT_UPDATE_RESOURCE);
 
-        var call = new Call(world, client.Host) { From = client.From, Token = header.RequestToken };
+        var call = new Call(world) { From = client.From, Token = header.RequestToken };
         if (asker != null)
             call.LetIn(asker);
         if (payload.Count > 1 && call.IsLoggedIn)

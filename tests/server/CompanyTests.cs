@@ -46,7 +46,7 @@ public sealed class CompanyTests : IDisposable
                 Wait(company, world);
                 world.Fair.Waiting.Clear();
                 while (company.HasToLook)
-                    company.Look(new Call(world, ""));
+                    company.Look(new Call(world));
             });
             Assert.Equal(match, _invited.Count);
         }
@@ -157,7 +157,7 @@ public sealed class CompanyTests : IDisposable
     private static void Wait(Company company, World world, int looks = 20)
     {
         for (int look = 0; look < looks; look++)
-            company.Look(new Call(world, ""));
+            company.Look(new Call(world));
     }
 
     private TestClient Join(string guest)

@@ -55,7 +55,7 @@ public sealed class LoginTests : IDisposable
         Begin("one more", home);
 
         void Begin(string guest, IPAddress? from) => _server.Look(world =>
-            Requests.All()[Rpcs.GuestLogin.Name]!(new Call(world, "") { From = from }, Wire.Encode(new GuestLoginRequest { Uuid = guest })));
+            Requests.All()[Rpcs.GuestLogin.Name]!(new Call(world) { From = from }, Wire.Encode(new GuestLoginRequest { Uuid = guest })));
     }
 
     [Theory]

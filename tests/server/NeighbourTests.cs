@@ -122,7 +122,7 @@ public sealed class NeighbourTests : IDisposable
         int others = other.Ask(Rpcs.ShowGuildList, new()).GuildInfo.Count;
         _server.Look(world =>
         {
-            var (call, stranger) = (new Call(world, ""), world.Players.Create("stranger"));
+            var (call, stranger) = (new Call(world), world.Players.Create("stranger"));
             stranger.Address = Crowd;
             world.Players.Save(stranger);
             for (int guild = 0; guild < 40; guild++)

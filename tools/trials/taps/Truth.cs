@@ -20,7 +20,7 @@ internal sealed class Truth(World world, long player)
     /// <summary>What each request begins with.</summary>
     public static Call Enter(World world, Player? asker)
     {
-        var call = new Call(world, "");
+        var call = new Call(world);
         if (asker != null)
             call.LetIn(asker);
         return call;
