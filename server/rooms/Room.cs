@@ -45,6 +45,9 @@ internal sealed class Room(string id, RoomGameType game, long owner)
     /// <summary>What each tells the others in the battle, in letters. Whoever reads slowly would lose the connection if it were more.</summary>
     public Quota<long> Told { get; } = new(200_000, seconds: 10);
 
+    /// <summary>The aims that each shows the others. Games read one message with each picture, so on a slow device more would keep out all else.</summary>
+    public Quota<long> Aims { get; } = new(8, seconds: 1);
+
     /// <summary>The heroes that opponents have chosen so far, by their numbers; none before the choice begins.</summary>
     public Dictionary<long, List<int>> Chosen { get; } = [];
 

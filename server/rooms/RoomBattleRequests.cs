@@ -7,7 +7,7 @@ namespace Server;
 /// <summary>What players of a room tell one another, and their battle from its beginning to its end.</summary>
 internal static class RoomBattleRequests
 {
-    private const int LongestData = 60_000, LeastLength = 500;
+    private const int LongestData = 60_000, LeastLength = 1000;
 
     public static void Add(RequestTable table)
     {
@@ -34,6 +34,8 @@ internal static class RoomBattleRequests
 
         var room = call.World.Rooms.Mine(call.Player.Id);
         CheckSpeaker(call, room, data);
+        if (data.DataType is EAim && !room.Aims.TryTake(call.Player.Id, 1, call.Now))
+            return new() { Data = data };
         // Even an empty message takes the others time.
         if (!room.Told.TryTake(call.Player.Id, data.Data.Length + LeastLength, call.Now))
             throw new RefusedException(OwnError.TooFast);

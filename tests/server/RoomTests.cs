@@ -328,6 +328,21 @@ public sealed class RoomTests : IDisposable
         Tell(ben, text);
     }
 
+    [Fact]
+    public void Aims_without_end_keep_nothing_else_from_the_others()
+    {
+        using var ann = Join("ann");
+        using var ben = Join("ben");
+        Enter(ben, Open(ann));
+        for (int aim = 0; aim < 300; aim++)
+            ben.Ask(Rpcs.GamePush, new() { Data = new() { DataType = EGameDataType.EAim, Data = "1,2" } });
+        Tell(ben, $"1${Id(ben)};");
+        int aims = 0;
+        while (Hear(ann, Pushes.GameData).DataType == EGameDataType.EAim)
+            aims++;
+        Assert.InRange(aims, 1, 10);
+    }
+
     private static void Tell(TestClient client, string text) => client.Ask(Rpcs.GamePush, new() { Data = new() { DataType = EGameDataType.ESyncData, Data = text } });
 
     private static T Hear<T>(TestClient client, Push<T> push) where T : Google.Protobuf.IMessage<T>, new()
