@@ -28,8 +28,9 @@ public static class Shaders
         OnGround("Ground/Hint", "hint");
         OnGround("Ground/Guide", "guide");
 
-        // Health can be read even where somebody large stands before it.
+        // Health, and where an aim strikes first, can be seen even where somebody large stands before them.
         OnGround("Ground/Arc", "arc", OverFigures);
+        OnGround("Ground/Corner", "guide", OverFigures);
 
         Figure("Scenery/Lit", Scenery, "SCENERY");
         Figure("Scenery/Highlight", Scenery, "SCENERY", "HIGHLIGHT");
