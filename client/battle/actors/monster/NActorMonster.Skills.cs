@@ -33,8 +33,8 @@ public partial class NActorMonster
     {
         if (Row.FSkillIDs is not { } groups)
         {
-            // Some only answer those who touch or hurt them.
-            if ((Row.HitCountSkillIDs ?? Row.HPPercentSkillIDs ?? Row.BattlecrySkillIDs) is null)
+            // Some only answer those who touch or hurt them, and obstacles do nothing at all.
+            if (this is not NActorBarrier && (Row.HitCountSkillIDs ?? Row.HPPercentSkillIDs ?? Row.BattlecrySkillIDs) is null)
                 Log.Warning($"{ActorInfo.ID} {ActorInfo.ElementName} has no skill!");
             return;
         }
