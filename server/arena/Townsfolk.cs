@@ -6,12 +6,15 @@ namespace Server;
 /// </summary>
 internal static class Townsfolk
 {
-    private const int MostStars = 5;
+    private const int MostStars = 7;
     private const int FewestHeroes = 4;
     private const int Qualities = 4;
+    private const int HighestHabit = 5;
+    private const int MostStarsOfBeasts = 5;
+    private const int QualitiesOfBeasts = 3;
 
-    /// <summary>The better ones have guardian beasts.</summary>
-    private const double BeastsCome = 0.6;
+    /// <summary>From this strength on they have guardian beasts and habits, which grow from there.</summary>
+    private const double Experienced = 0.6;
 
     /// <summary>Neighbouring seeds begin alike.</summary>
     private const int Spread = 104_729;
@@ -28,9 +31,12 @@ internal static class Townsfolk
     {
         var (economy, arena) = (rules.Economy, rules.Economy.Arena);
         var dice = new Random((int)id * Spread);
-        double strength = 1 - (double)(id < 0 ? Foreigners.PlaceOf(id) : id) / arena.Places;
+        // Levels, stars and qualities multiply. So bent, each place adds about as much to a team as the one below.
+        double strength = Math.Pow(Math.Max(0, 1 - (double)(id < 0 ? Foreigners.PlaceOf(id) : id) / arena.Places), 0.55);
+        double experience = Math.Max(0, (strength - Experienced) / (1 - Experienced));
         int highest = rules.PlayerLevels.Max(level => level.Id);
         int level = arena.WeakestLevel + (int)Math.Round((highest - arena.WeakestLevel) * strength);
+        int habit = (int)Math.Round(experience * HighestHabit);
         int[] kinds = [.. rules.HeroKinds];
         dice.Shuffle(kinds);
 
@@ -50,33 +56,44 @@ internal static class Townsfolk
                 Id = one.Heroes.Count + 1,
                 Kind = kind,
                 Level = level,
-                Star = Step(MostStars, one.Heroes.Count),
-                Quality = 10 * Step(Qualities, one.Heroes.Count),
+                Star = Step(MostStars),
+                Quality = 10 * Step(Qualities),
                 Skills = [level, level, level, level],
+                Habits = [habit, habit, habit],
             };
-            hero.Worn.UnionWith(Enumerable.Range(1, (int)(strength * rules.WearableBy(hero).Length)));
+            // Clothes are worn one by one until the next quality takes them in.
+            double dressed = Math.Clamp(Grown(Qualities) - Step(Qualities) + 1, 0, 1);
+            hero.Worn.UnionWith(Enumerable.Range(1, (int)(dressed * rules.WearableBy(hero).Length)));
             one.Heroes.Add(hero);
         }
 
-        if (strength >= BeastsCome)
-            Accompany(one, rules, dice);
+        if (experience > 0)
+            Accompany(one, rules, dice, experience);
         return one;
 
         // Not all heroes of a team take a step at once, so that who stands higher is only a little stronger.
-        int Step(int steps, int hero) => Math.Clamp((int)Math.Ceiling(strength * steps + (hero % FewestHeroes - 1.5) / FewestHeroes), 1, steps);
+        double Grown(int steps) => strength * steps + (one.Heroes.Count % FewestHeroes - 1.5) / FewestHeroes;
+        int Step(int steps) => Math.Clamp((int)Math.Ceiling(Grown(steps)), 1, steps);
     }
 
-    /// <summary>A beast as good as the heroes, which defends with the first team of each arena.</summary>
-    private static void Accompany(Player one, Rules rules, Random dice)
+    /// <summary>A beast that defends with the first team of each arena.</summary>
+    /// <param name="experience">From 0 to 1.</param>
+    private static void Accompany(Player one, Rules rules, Random dice, double experience)
+    {
+        var beast = rules.AnyBeast(dice, Step(MostStarsOfBeasts), 10 * Step(QualitiesOfBeasts), Step(one.Level));
+        one.Beasts.Add(beast);
+        one.Teams[(int)PlayerTeamIndex.PlayerTeam_Pvp_Defend] = TeamRequests.TeamOf(one, PlayerTeamIndex.PlayerTeam_Pvp_Defend) with { Beast = beast.Kind };
+        one.Teams[(int)PlayerTeamIndex.PlayerTeam_APVP_Defence_team1] = Lineup.Of(one, PlayerTeamIndex.PlayerTeam_APVP_Defence_team1)[0] with { Beast = beast.Kind };
+
+        int Step(int steps) => 1 + (int)Math.Round(experience * (steps - 1));
+    }
+
+    /// <summary>A beast for somebody whom the server plays.</summary>
+    public static Beast AnyBeast(this Rules rules, Random dice, int star, int quality, int level)
     {
         Row[] kinds = [.. rules.Beasts];
         var kind = kinds[dice.Next(kinds.Length)];
-        var (hero, levels) = (one.Heroes[0], rules.BeastLevels.Of(kind, "RANK_COMSUME_SOLUTION_ID"));
-        one.Beasts.Add(new()
-        {
-            Kind = kind.Id, Star = Math.Min(hero.Star, MostStars), Quality = hero.Quality, Experience = levels.First(row => row.Number("RANK") == one.Level).Number("EXP"),
-        });
-        one.Teams[(int)PlayerTeamIndex.PlayerTeam_Pvp_Defend] = TeamRequests.TeamOf(one, PlayerTeamIndex.PlayerTeam_Pvp_Defend) with { Beast = kind.Id };
-        one.Teams[(int)PlayerTeamIndex.PlayerTeam_APVP_Defence_team1] = Lineup.Of(one, PlayerTeamIndex.PlayerTeam_APVP_Defence_team1)[0] with { Beast = kind.Id };
+        var levels = rules.BeastLevels.Of(kind, "RANK_COMSUME_SOLUTION_ID");
+        return new() { Kind = kind.Id, Star = Math.Min(star, MostStarsOfBeasts), Quality = quality, Experience = levels.First(row => row.Number("RANK") == level).Number("EXP") };
     }
 }

@@ -21,7 +21,7 @@ internal static class BeastCards
 
     public static OwnedShenShouInfo Card(this Call call, Beast beast) => call.Card(call.Player, beast);
 
-    private static OwnedShenShouInfo Card(this Call call, Player owner, Beast beast)
+    public static OwnedShenShouInfo Card(this Call call, Player owner, Beast beast)
     {
         var rules = call.Rules;
         var kind = rules.Beasts[beast.Kind];
