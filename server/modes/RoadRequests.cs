@@ -60,6 +60,9 @@ internal static class RoadRequests
             response.PlayerCards.Add(card);
         }
 
+        // The beast shares the team's wounds.
+        var beast = call.Rules.AnyBeast(Dice(call, road.Stop), heroes[0].Star, heroes[0].Quality, Math.Min(heroes[0].Level, call.Player.Level));
+        response.EnemyShenShouInfo = call.Card(new Player { Today = { Road = { Beasts = { [beast.Kind] = road.FoesLeft } } } }, beast);
         return response;
     }
 
@@ -154,25 +157,30 @@ internal static class RoadRequests
         int[] kinds = [.. rules.HeroKinds];
         dice.Shuffle(kinds);
         kinds = kinds[..TeamRequests.TeamSize];
-        var (level, quality) = Growth(rules, kinds, playerLevel, (0.55 + 0.155 * playerLevel) * (0.5 + 0.08 * stop));
-        return [.. kinds.Select((kind, place) => new Hero { Id = place + 1, Kind = kind, Level = level, Quality = quality })];
+        return Grown(rules, kinds, playerLevel, (1.25 + 0.11 * playerLevel) * (0.45 + 0.25 * stop));
     }
 
-    /// <summary>The level and the quality at which these heroes are so many times as strong as newcomers.</summary>
-    private static (int Level, int Quality) Growth(Rules rules, int[] kinds, int playerLevel, double strength)
+    /// <summary>These heroes as they are when they have become so many times as strong as newcomers.</summary>
+    private static Hero[] Grown(Rules rules, int[] kinds, int playerLevel, double strength)
     {
-        const int Lowest = 10, Highest = 40;
-        double wanted = strength * Power(1, Lowest);
-        for (int quality = Lowest; ; quality += 10)
+        const int MostStars = 7, HighestQuality = 40;
+        double wanted = strength * Power(1, 1);
+        for (int star = 1; ; star++)
         {
             // Each level adds as much as the one before.
-            float first = Power(1, quality);
-            int level = 1 + (int)Math.Round((wanted - first) / (Power(2, quality) - first));
-            if (level <= playerLevel || quality == Highest)
-                return (Math.Max(1, level), quality);
+            float first = Power(1, star);
+            int level = 1 + (int)Math.Round((wanted - first) / (Power(2, star) - first));
+            if (level <= playerLevel || star == MostStars)
+                return Team(Math.Max(1, level), star);
         }
 
-        float Power(int level, int quality) => kinds.Sum(kind => HeroCards.Card(rules, new Hero { Kind = kind, Level = level, Quality = quality }, 0, []).FightNum);
+        float Power(int level, int star) => Team(level, star).Sum(hero => HeroCards.Card(rules, hero, 0, []).FightNum);
+
+        Hero[] Team(int level, int star) => [.. kinds.Select((kind, place) => new Hero
+        {
+            Id = place + 1, Kind = kind, Level = level, Star = star, Quality = Math.Min(10 * star, HighestQuality), Skills = [level, level, level, level],
+            Worn = [1, 2, 3, 4, 5, 6],
+        })];
     }
 
     private static Random Dice(Call call, int stop) => new((int)(call.Today * 100 + call.Player.Id * 31 + stop));

@@ -21,6 +21,7 @@ public sealed class RoadTests : IDisposable
 
         var lost = Fight(won: false, "0,0;0,0;0,0;0,0;", "0.25,0;0.25,0;0.25,0;0.25,0;");
         Assert.All(lost.Data.PlayerCards, foe => Assert.Equal(0.25f, foe.OwnedCardInfoHpMp[1].Hp));
+        Assert.Equal(0.25f, Assert.Single(lost.Data.EnemyShenShouInfo.HpRate).HpRate);
         _player.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = (int)PlayerTeam_GodRoad, PlayerCardIds = "1;" });
         Assert.Equal(ErrorCode.TEAM_ACTOR_NULL, _player.Refusal(Rpcs.GodRoadStart, new()));
 
