@@ -10,6 +10,10 @@ namespace Server;
 internal static class CloisterRequests
 {
     private const int Neighbours = 12;
+
+    /// <summary>So many of the weakest townsfolk would be no match for anybody who comes here.</summary>
+    private const int Outside = 60;
+
     private const PlayerTeamIndex Slot = PlayerTeamIndex.PlayerTeam_Cloister;
 
     public static void Add(RequestTable table)
@@ -186,12 +190,16 @@ internal static class CloisterRequests
     private static Player Holder(Call call, int rank) =>
         Holder(call.Rules, rank, new Random((int)call.Week * 1009 + rank * 31 + ThisWeek(call).Resets.GetValueOrDefault(rank)), call.Player.Language);
 
-    /// <summary>The weakest of the townsfolk take turns in the first level, and stronger ones in each that follows.</summary>
-    public static Player Holder(Rules rules, int rank, Random dice, SystemLanguage reader = SystemLanguage.English) =>
-        Townsfolk.Make(rules, Math.Max(1, rules.Economy.Arena.Places - rank * Neighbours + dice.Next(Neighbours)), reader);
+    /// <summary>Townsfolk take turns in the first level, and stronger ones in each that follows. Up there their heroes outgrow those of the town.</summary>
+    public static Player Holder(Rules rules, int rank, Random dice, SystemLanguage reader = SystemLanguage.English)
+    {
+        var holder = Townsfolk.Make(rules, Math.Max(1, rules.Economy.Arena.Places - Outside - rank * Neighbours + dice.Next(Neighbours)), reader);
+        holder.Heroes.ForEach(hero => hero.Level += rank / 2);
+        return holder;
+    }
 
     public static IEnumerable<OwnedCardInfo> Team(Rules rules, Player holder) =>
-        holder.Heroes.Take(TeamRequests.TeamSize).Select(hero => HeroCards.Card(rules, hero, holder.Id, []));
+        holder.Heroes.Take(TeamRequests.TeamSize).Select(hero => HeroCards.Card(rules, hero, holder.Id, [.. HabitRequests.Of(rules, hero)]));
 
     /// <summary>As many as there are rewards for.</summary>
     public static int Ranks(Rules rules) => rules.CloisterDrops.Max(static row => row.Number("CHAPTER"));

@@ -6,7 +6,7 @@ internal static class Challenge
     /// <summary>How often each of them is fought.</summary>
     public const int Battles = 7;
 
-    private const int Weakest = 1000, Strongest = 60_000, Near = 400;
+    private const int Weakest = 1000, Strongest = 120_000, Near = 400;
 
     /// <summary>Fights once with each seed.</summary>
     public static List<Outcome> Fight(Func<int, LevelSceneData> record) => [.. Enumerable.Range(0, Battles).Select(seed => Trial.Fight(record(seed), 100 + seed))];

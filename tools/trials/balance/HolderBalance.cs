@@ -9,7 +9,7 @@ internal sealed class HolderBalance(Growth growth, Rules town)
     private const int Stops = 9;
 
     /// <summary>Players of some levels, with the power that they have by then.</summary>
-    private static readonly (int Level, int Power)[] Travellers = [(17, 35000), (18, 37000), (20, 41000)];
+    private static readonly (int Level, int Power)[] Travellers = [(17, 76000), (18, 88000), (20, 105000)];
 
     /// <summary>The road, stop by stop: how many battles such players win, and what they keep.</summary>
     public void Road()
