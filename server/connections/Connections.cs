@@ -16,8 +16,8 @@ internal sealed class Connections<T> where T : class, IConnection
     public IEnumerable<T> All => _taken.Keys;
 
     /// <summary>
-    /// Others make room if they must, those of the address that has most of them. Of these it is first the player who has most connections, then strangers,
-    /// the silent, and whoever began last: a stranger can make up any number of lively players, but none who was here before.
+    /// Others make room if they must: at a full port the silent, or else those of the address that has most of them. Of these it is first the player who has
+    /// most connections, then strangers, the silent, and whoever began last: a stranger can make up any number of lively players, but none who was here before.
     /// </summary>
     public void Take(T connection)
     {
@@ -26,7 +26,7 @@ internal sealed class Connections<T> where T : class, IConnection
         if (neighbours.Length >= Neighbours.Most)
             ShowOut(neighbours);
         else if (_taken.Count >= Most)
-            ShowOut(Crowd() ?? _taken.Keys);
+            ShowOut(_taken.Keys.Where(IsSilent).ToArray() is [_, ..] silent ? silent : Crowd() ?? _taken.Keys);
         _taken[connection] = from;
     }
 
@@ -37,11 +37,12 @@ internal sealed class Connections<T> where T : class, IConnection
         _taken.Where(static taken => taken.Value != null).GroupBy(static taken => taken.Value, static taken => taken.Key).MaxBy(Enumerable.Count) is { } most
         && most.Count() > Few ? most : null;
 
+    private static bool IsSilent(T connection) => connection.LastSign <= Environment.TickCount64 - LongSilence;
+
     private void ShowOut(IEnumerable<T> connections)
     {
-        long silent = Environment.TickCount64 - LongSilence;
         var leaving = connections
-            .OrderBy(connection => (connection.Player != null, connection.LastSign > silent, -connection.Player, connection.LastSign))
+            .OrderBy(connection => (connection.Player != null, !IsSilent(connection), -connection.Player, connection.LastSign))
             .FirstOfMost(static connection => connection.Player);
         Leave(leaving);
         leaving.Dispose();

@@ -67,7 +67,7 @@ internal sealed partial class PlayerStore
             from (select old.key as reached, old.value as began, new.value as begins,
                 lead(old.value) over (order by old.key) as ended, lead(new.value) over (order by old.key) as ends
                 from json_each('[0, 0, 40, 80, 120, 220, 320, 420, 600, 780, 970, 1160, 1360, 1580, 1800, 2030, 2270, 2510, 2750, 3020, 3300]') as old
-                join json_each('[0, 0, 40, 80, 120, 220, 1300, 2800, 4500, 6500, 8500, 10500, 12800, 15000, 17500, 19500, 22000, 25000, 28500, 32500, 37000]') as new
+                join json_each('[0, 0, 40, 80, 120, 220, 700, 2000, 3900, 6200, 8400, 10500, 12800, 15000, 17500, 19500, 22000, 25000, 28500, 32500, 37000]') as new
                 on new.key = old.key)
             where level = reached and json_extract(iif(json_valid(state), state, '{}'), '$.Experience') between began and ended - 1;
         """,

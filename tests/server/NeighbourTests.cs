@@ -74,17 +74,19 @@ public sealed class NeighbourTests : IDisposable
         port.Start();
         var inside = new Connections<Visitor>();
         var friend = Come(Elsewhere, player: 1000);
+        var silent = Come("127.0.3.1", player: 1001, lastSign: 0);
         for (int stranger = 0; stranger < 13 * Neighbours.Most; stranger++)
             Come($"127.0.2.{1 + stranger / Neighbours.Most}", stranger);
         Assert.Contains(friend, inside.All);
+        Assert.DoesNotContain(silent, inside.All);
         foreach (var visitor in inside.All)
             visitor.Dispose();
 
-        Visitor Come(string from, long player)
+        Visitor Come(string from, long player, long? lastSign = null)
         {
             var client = new TcpClient(new IPEndPoint(IPAddress.Parse(from), 0));
             client.Connect((IPEndPoint)port.LocalEndpoint);
-            var visitor = new Visitor(client, port.AcceptSocket(), player);
+            var visitor = new Visitor(client, port.AcceptSocket(), player, lastSign);
             inside.Take(visitor);
             return visitor;
         }
@@ -213,11 +215,11 @@ public sealed class NeighbourTests : IDisposable
         }
     }
 
-    private sealed class Visitor(TcpClient client, Socket socket, long player) : IConnection
+    private sealed class Visitor(TcpClient client, Socket socket, long player, long? lastSign) : IConnection
     {
         public Socket Socket => socket;
         public long? Player => player;
-        public long LastSign => Environment.TickCount64;
+        public long LastSign => lastSign ?? Environment.TickCount64;
 
         public void Dispose()
         {

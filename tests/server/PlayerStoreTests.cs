@@ -43,7 +43,7 @@ public sealed class PlayerStoreTests : IDisposable
         using var client = new TestClient(server.Start().Lobby);
         var login = client.Ask(Rpcs.GuestLogin, new() { Uuid = "ann" });
         client.Identity = new() { UserId = login.PlayerInfo.UserId, UserToken = login.Token };
-        Assert.Equal((8, 4500), (login.PlayerInfo.Level, login.PlayerInfo.Exp));
+        Assert.Equal((8, 3900), (login.PlayerInfo.Level, login.PlayerInfo.Exp));
 
         var open = client.Ask(Rpcs.CommonUserData, new()).OpenEarly;
         Assert.Contains((int)EFunctionType.ShenShou, open);
