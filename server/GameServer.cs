@@ -46,7 +46,7 @@ public sealed class GameServer(GameServerOptions options) : IDisposable
 
         if (players.HasGoneBack)
             _ = dispatcher.Do(MailRequests.TellOfGoingBack);
-        listeners[(int)Connection.Game].PlayerLeft = player => _ = dispatcher.Do(call => RoomRequests.Lose(call, player));
+        listeners[(int)Connection.Game].PlayerLeft = (player, from) => _ = dispatcher.Do(call => RoomRequests.Lose(call, player), from);
         web.Open(world);
         foreach (var listener in listeners)
             listener.Open(dispatcher);

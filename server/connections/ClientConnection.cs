@@ -17,7 +17,7 @@ internal sealed class ClientConnection : IConnection
 
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
 
-    private readonly Action<long> _left;
+    private readonly Action<long, IPAddress?> _left;
     private readonly NetworkStream _stream;
     private readonly CancellationTokenSource _patience = new(Patience);
     private readonly Channel<byte[]> _toSend = Channel.CreateUnbounded<byte[]>();
@@ -25,8 +25,8 @@ internal sealed class ClientConnection : IConnection
     private int _unread;
 
     /// <param name="socket">Leads to the client.</param>
-    /// <param name="left">Told of each player whose connection it no longer is.</param>
-    public ClientConnection(Socket socket, Action<long> left)
+    /// <param name="left">Told of each player whose connection it no longer is, and from where it comes.</param>
+    public ClientConnection(Socket socket, Action<long, IPAddress?> left)
     {
         _left = left;
         From = socket.Elsewhere();
@@ -49,7 +49,7 @@ internal sealed class ClientConnection : IConnection
             var before = field;
             field = value;
             if (before is { } gone && gone != value)
-                _left(gone);
+                _left(gone, From);
         }
     }
 

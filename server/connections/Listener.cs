@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Server;
 
 /// <summary>One of the three ports that clients talk to.</summary>
@@ -10,8 +12,8 @@ internal sealed class Listener(string host, int port, Journal log) : IDisposable
 
     public int Port => _door.Place.Port;
 
-    /// <summary>Told of players whose last connection here is gone.</summary>
-    public Action<long>? PlayerLeft { get; set; }
+    /// <summary>Told of players whose last connection here is gone, and from where it came.</summary>
+    public Action<long, IPAddress?>? PlayerLeft { get; set; }
 
     public IEnumerable<long> Players => _door.All.Select(static client => client.Player).OfType<long>().Distinct();
 
@@ -55,9 +57,9 @@ internal sealed class Listener(string host, int port, Journal log) : IDisposable
         client.Player = null;
     }
 
-    private void Leave(long player)
+    private void Leave(long player, IPAddress? from)
     {
         if (!_door.IsClosed && !Has(player))
-            PlayerLeft?.Invoke(player);
+            PlayerLeft?.Invoke(player, from);
     }
 }

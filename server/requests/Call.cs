@@ -39,6 +39,9 @@ internal sealed class Call
     /// <summary>Seconds since some moment. They go on evenly when somebody sets the clock, so whoever waits for others waits by them.</summary>
     public long Uptime => (long)World.Clock.GetElapsedTime(0).TotalSeconds;
 
+    /// <summary>Who hears of what the player does, each as often as that. What has happened by itself, as in a war, is not his doing.</summary>
+    public List<long> Listeners { get; } = [];
+
     public int ZoneSeconds => ZoneSecondsAt(Time);
     public DateTimeOffset LocalTime => Time.ToOffset(TimeSpan.FromSeconds(ZoneSeconds));
 
@@ -106,8 +109,11 @@ internal sealed class Call
     }
 
     /// <summary>Tells players something, once the request has succeeded and been answered.</summary>
-    public void Tell<T>(Push<T> push, T message, params long[] players) where T : IMessage<T>, new() =>
+    public void Tell<T>(Push<T> push, T message, params long[] players) where T : IMessage<T>, new()
+    {
+        Listeners.AddRange(players);
         _after.Add(() => World.Presence.Tell(push, message, players));
+    }
 
     /// <summary>The same to everybody who is there.</summary>
     public void TellAll<T>(Push<T> push, T message) where T : IMessage<T>, new() => _after.Add(() => World.Presence.Tell(push, message));

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Net;
 using Google.Protobuf;
 using Microsoft.Data.Sqlite;
 
@@ -23,6 +24,7 @@ internal sealed class Dispatcher(World world) : IDisposable
     /// </summary>
     private readonly SemaphoreSlim _gate = new(1);
     private readonly ConcurrentDictionary<object, SemaphoreSlim> _turns = [];
+    private readonly Earshot _earshot = new();
     private readonly RequestTable _table = Requests.All();
     private readonly HashSet<string> _unknown = [];
     private bool _closed;
@@ -35,20 +37,25 @@ internal sealed class Dispatcher(World world) : IDisposable
             throw new MalformedMessageException("Request", "its name or token is too long");
 
         long? asker = WhoAsks(header.UserInfo);
-        SemaphoreSlim[] turns = [.. new object?[] { asker, client.From }.OfType<object>().Select(who => _turns.GetOrAdd(who, static _ => new(1)))];
-        foreach (var turn in turns)
-            await turn.WaitAsync();
+        var (own, address) = (TurnOf(asker), TurnOf(client.From));
+        await own.WaitAsync();
+        await address.WaitAsync();
         await _gate.WaitAsync();
         long begun = Stopwatch.GetTimestamp();
+        int reading = 0;
         try
         {
             ObjectDisposedException.ThrowIf(_closed, this);
             CheckSpace();
             var (reply, call) = world.Players.Together(() => Work(client, asker, header, payload));
             if (call == null)
+            {
                 client.Send(reply);
-            else
-                call.Send(() => client.Send(reply));
+                return;
+            }
+
+            call.Send(() => client.Send(reply));
+            reading = _earshot.Tell(client.From, call.Listeners.Where(listener => listener != client.Player));
         }
         catch (RefusedException refusal)
         {
@@ -72,8 +79,10 @@ internal sealed class Dispatcher(World world) : IDisposable
             // An address pauses for as long as it was served, so that others have at least half of the time.
             if (client.From != null)
                 await Task.Delay(Stopwatch.GetElapsedTime(begun));
-            foreach (var turn in turns)
-                turn.Release();
+            address.Release();
+            // Only who has told others too much waits until they have read it. His neighbours go on.
+            await Task.Delay(reading);
+            own.Release();
         }
     }
 
@@ -95,7 +104,8 @@ internal sealed class Dispatcher(World world) : IDisposable
     }
 
     /// <summary>Does something that nobody has asked for, between the requests.</summary>
-    public async Task Do(Action<Call> work)
+    /// <param name="from">The address of somebody elsewhere who has caused it. What others hear of it counts among what they are told from there.</param>
+    public async Task Do(Action<Call> work, IPAddress? from = null)
     {
         await _gate.WaitAsync();
         try
@@ -111,6 +121,7 @@ internal sealed class Dispatcher(World world) : IDisposable
                 return true;
             });
             call.Send(static () => { });
+            _earshot.Tell(from, call.Listeners);
         }
         catch (Exception fault)
         {
@@ -203,6 +214,8 @@ internal sealed class Dispatcher(World world) : IDisposable
     private bool HasOtherContent(MessageHeaderRequest header) =>
         header.UserInfo is { HotUpdateVersion: not 0 and var state } && state != world.Rules.State
         && Rpcs.Named(header.Name) is { IsOfBattle: false, Connection: not Connection.Chat };
+
+    private SemaphoreSlim TurnOf(object? who) => who == null ? new(1) : _turns.GetOrAdd(who, static _ => new(1));
 
     private long? WhoAsks(MessageHeaderInfo? user) => user != null && world.Logins.IsGood(user.UserId, user.UserToken) ? user.UserId : null;
 

@@ -160,6 +160,21 @@ public sealed class GuildWarTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_back_first_after_a_stop_waits_for_nobody_to_read_what_the_war_has_brought()
+    {
+        using var friend = _server.LogIn("friend", "127.0.0.2");
+        friend.JoinGuild(_player.Ask(Rpcs.ShowGuildPage, new()).GuildInfo.Id);
+        BeginWar();
+        _server.Clock.Pass(TimeSpan.FromMinutes(5));
+        _server.Restart();
+        using var back = _server.LogIn("friend", "127.0.0.2");
+        long begun = Environment.TickCount64;
+        back.Ask(Rpcs.SyncHeart, new());
+        back.Ask(Rpcs.SyncHeart, new());
+        Assert.InRange(Environment.TickCount64 - begun, 0, 8000);
+    }
+
+    [Fact]
     public void Nobody_hears_of_the_war_of_another_guild()
     {
         using var lobby = _server.LogIn("stranger");
