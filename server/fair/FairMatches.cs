@@ -6,11 +6,14 @@ internal sealed class FairMatches
     private readonly List<FairMatch> _matches = [];
     private long _next = 1;
 
-    /// <summary>Those who wait for an opponent, the longest first. They are more than one only while an address is barred.</summary>
+    /// <summary>Those who wait for an opponent, the longest first. They are more than one only while some mustn't meet.</summary>
     public List<(PlayerMes Team, FairBattleUserInfo Player)> Waiting { get; } = [];
 
     /// <summary>Until when addresses elsewhere wait for their next match, since one has waited there in vain for its beginning.</summary>
     public Dictionary<string, long> Barred { get; } = [];
+
+    /// <summary>Until when two households don't meet again, since their games said different things of a match.</summary>
+    public Dictionary<string, long> Apart { get; } = [];
 
     /// <summary>The matches that a household may give up at their beginning within a few minutes. Anybody can change his mind.</summary>
     public Quota<string> GivenUp { get; } = new(2, Umpire.BarredSeconds);

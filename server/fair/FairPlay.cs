@@ -62,7 +62,8 @@ internal static class FairPlay
         {
             bool won = player == winner;
             int end = winner is null ? Undecided : won && left ? RivalGone : Over;
-            if (call.World.Players.Find(player) is { } known && known.Today.FairMatches++ < call.Economy.Fair.PaidEachDay)
+            // Whoever keeps others from winning shall not also use up what they are paid for in a day.
+            if (winner != null && call.World.Players.Find(player) is { } known && known.Today.FairMatches++ < call.Economy.Fair.PaidEachDay)
                 call.Write(known, new Letter { Text = won ? call.Economy.Fair.WinMail : call.Economy.Fair.LossMail });
             call.Tell(Pushes.FairBattleLevelEndPush, new() { LevelEndResponse = new() { Result = won }, Result = end }, player);
         }
@@ -73,6 +74,7 @@ internal static class FairPlay
     {
         var (one, other) = states[0].Split('\n').Zip(states[1].Split('\n')).FirstOrDefault(static lines => lines.First != lines.Second, (First: states[0], Second: states[1]));
         call.World.Log.Write("fair match", $"Fair match {match.Id} differs after launch {match.Launches.Count}: {one} isn't {other}");
+        Umpire.KeepApart(call, match);
         call.Finish(match, null, left: false);
     }
 }

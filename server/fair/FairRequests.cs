@@ -80,7 +80,7 @@ internal static class FairRequests
 
     /// <summary>Whoever already waits when his address is barred goes on waiting, and only a companion comes until that is over.</summary>
     private static bool MayMeet(Call call, params long[] players) =>
-        !Array.Exists(players, player => IsBarred(call, player)) || Array.Exists(players, call.World.CompanionPlayers.Contains);
+        !Array.Exists(players, player => IsBarred(call, player)) && !Umpire.AreApart(call, players) || Array.Exists(players, call.World.CompanionPlayers.Contains);
 
     private static bool IsBarred(Call call, long player) =>
         call.World.Players.Find(player)?.Address is { } address && call.World.Fair.Barred.GetValueOrDefault(address) > call.Now;

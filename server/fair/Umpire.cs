@@ -11,7 +11,7 @@ internal static class Umpire
     /// <summary>So long one player waits until the other has loaded the battle, or seen a launch to its end.</summary>
     private const int LongestWait = 60;
 
-    /// <summary>So long nobody plays from an address whose player has let a match wait in vain for its beginning.</summary>
+    /// <summary>So long nobody plays from an address whose player has let a match wait in vain for its beginning, and two whose games disagreed don't meet.</summary>
     public const int BarredSeconds = 300;
 
     public static void Look(Call call)
@@ -33,6 +33,19 @@ internal static class Umpire
         if (isWasted && !call.World.Fair.GivenUp.TryTake(call.Player.Household(), 1, call.Now))
             Bar(call, [call.Player.Id]);
     }
+
+    /// <summary>
+    /// Nobody can tell whose game was wrong. But one who always says something else, and waits first for the next match, would take everybody's opponent.
+    /// </summary>
+    public static void KeepApart(Call call, FairMatch match)
+    {
+        if (IsAmongStrangers(call, match))
+            call.World.Fair.Apart[Households(call, match.Players)] = call.Now + BarredSeconds;
+    }
+
+    public static bool AreApart(Call call, long[] players) => call.World.Fair.Apart.GetValueOrDefault(Households(call, players)) > call.Now;
+
+    private static string Households(Call call, long[] players) => string.Join(' ', players.Select(player => call.World.Players.Find(player)?.Household()).Order());
 
     private static void Look(Call call, FairMatch match)
     {

@@ -109,6 +109,29 @@ public sealed class FairMatchTests : IDisposable
     }
 
     [Fact]
+    public void A_stranger_who_disagrees_with_everybody_keeps_two_others_neither_from_meeting_nor_from_their_pay()
+    {
+        using var stranger = Join("stranger", "127.0.0.2");
+        using var ann = Join("ann");
+        using var ben = Join("ben", "127.0.0.3");
+        foreach (var honest in new[] { ann, ben })
+        {
+            stranger.Ask(Rpcs.MatchFairBattle, Team);
+            honest.Ask(Rpcs.MatchFairBattle, Team);
+            stranger.Ask(Rpcs.FairBattleLevelReady, new());
+            honest.Ask(Rpcs.FairBattleLevelReady, new());
+            Stand(stranger, "1|A0|9|9");
+            Stand(honest, "1|A0|5|5");
+            Assert.Equal(0, Hear(honest, Pushes.FairBattleLevelEndPush).Result);
+        }
+
+        foreach (var player in new[] { stranger, ann, ben })
+            player.Ask(Rpcs.MatchFairBattle, Team);
+        Assert.Equal(Id(ann), Hear(ben, Pushes.FairBattleLevelStartPush).MatchUserInfo.UserId);
+        Assert.Equal(0, ben.Ask(Rpcs.CommonUserData, new()).FairBattaleMes.FairBattaleUseCount);
+    }
+
+    [Fact]
     public void Whoever_has_more_health_left_wins_as_soon_as_the_time_is_over()
     {
         using var ann = Match("ann");

@@ -40,6 +40,14 @@ public sealed partial class NManagerGame
         isFPVPRewardNumMinus = true;
     }
 
+    /// <summary>An undecided match brings nothing. If an end that was seen here has taken it off, it is put back.</summary>
+    public void SpareFairMatch()
+    {
+        if (isFPVPRewardNumMinus)
+            FPVPRewardNum++;
+        isFPVPRewardNumMinus = true;
+    }
+
     public bool GetIsCrossServerPvping() => IsRunning(CrossServerPvpStartTime, CrossServerPvpEndTime);
 
     public bool GetIsCrossServerMasterGaming() => IsRunning(CrossServerMasterGameStartTime, CrossServerMasterGameEndTime);

@@ -57,6 +57,8 @@ public sealed partial class NFairPVPState
         // Also for whoever has seen an end here already: both may have given up, or neither be believed.
         if (push.Result is Undecided or RivalGone)
             View.ShowTip(push.Result == Undecided ? "fair_undecided" : "fair_rival_gone");
+        if (push.Result == Undecided)
+            Game.SpareFairMatch();
         ExitLevel(null);
     }
 
