@@ -135,9 +135,11 @@ internal static class FriendRequests
 
     private static bool Part(Call call, Player other)
     {
-        other.Circle.Forget(call.Player.Id);
-        call.Tell(Pushes.RemoveFriendPush, new RemoveFriendPush { FriendId = ChatNames.Of(call.Player.Id) }, other.Id);
-        return call.Player.Circle.Forget(other.Id);
+        // Whoever never was a friend needn't hear that it is over. Only one of them may still know the other as one.
+        bool wereFriends = call.Player.Circle.Forget(other.Id) | other.Circle.Forget(call.Player.Id);
+        if (wereFriends)
+            call.Tell(Pushes.RemoveFriendPush, new RemoveFriendPush { FriendId = ChatNames.Of(call.Player.Id) }, other.Id);
+        return wereFriends;
     }
 
     private static Relation RelationTo(Call call, Player? other) =>

@@ -34,6 +34,22 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void Who_never_was_a_friend_hears_nothing_of_an_end()
+    {
+        Assert.False(_ann.Ask(Rpcs.DeleteFriend, new() { FriendIds = { Name(_bo) } }).Res);
+        _ann.Ask(Rpcs.AddFriends, new() { FriendIds = { Name(_bo) } });
+        Assert.Equal(Pushes.NewFriendPush.Name, _bo.Receive()!.Value.Header.Name);
+    }
+
+    [Fact]
+    public void Either_can_end_a_friendship_that_only_one_of_them_has_kept()
+    {
+        _server.Change(_bo, bo => bo.Circle.Friends.Add(_ann.Identity.UserId));
+        Assert.True(_ann.Ask(Rpcs.DeleteFriend, new() { FriendIds = { Name(_bo) } }).Res);
+        Assert.Empty(_bo.Ask(Rpcs.GetFriends, new()).Friends);
+    }
+
+    [Fact]
     public void Two_who_ask_each_other_are_friends()
     {
         _ann.Ask(Rpcs.AddFriends, new() { FriendIds = { Name(_bo) } });
