@@ -32,6 +32,24 @@ public abstract partial class NMultiPlayerState
     /// <summary>The place of the launch for the hero whose turn it is; negative while there is none.</summary>
     private int Launched => _launches.FindIndex(static launch => launch.By.Has(Phase.ActiveActor));
 
+    /// <summary>
+    /// The host, or whose turn it is, has gone on to where all meet. If there is no launch by then, none will come: its word was lost or made no sense,
+    /// or somebody keeps it back.
+    /// </summary>
+    private bool IsTurnOver
+    {
+        get
+        {
+            foreach (var player in m_pMultiPlayerDict.Values)
+            {
+                if (player.SyncData && (player.PlayerID == HostID || player.Has(Phase.ActiveActor)))
+                    return true;
+            }
+
+            return false;
+        }
+    }
+
     public override void BeginTurn(NActor pActor)
     {
         _untold = null;
@@ -99,14 +117,22 @@ public abstract partial class NMultiPlayerState
     protected override void FixedUpdate()
     {
         SmoothAim();
-        if (Phase.ActiveActor is NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero && Launched is >= 0 and var place)
+        if (Phase.ActiveActor is NActorHero { CurState: EActorState.EAS_Idle or EActorState.EAS_Aim } hero)
         {
-            var (_, direction, skill) = _launches[place];
-            _launches.RemoveAt(place);
-            Arm(hero, skill);
-            Phase.Dir(direction);
-            if (Phase.Run(direction, bImmediate: false))
+            if (Launched is >= 0 and var place)
+            {
+                var (_, direction, skill) = _launches[place];
+                _launches.RemoveAt(place);
+                Arm(hero, skill);
+                Phase.Dir(direction);
+                if (Phase.Run(direction, bImmediate: false))
+                    EndFinalCountdown();
+            }
+            else if (IsTurnOver)
+            {
                 EndFinalCountdown();
+                Pass(hero);
+            }
         }
 
         CountDown();
@@ -204,6 +230,12 @@ public abstract partial class NMultiPlayerState
             return;
         }
 
+        Pass(hero);
+    }
+
+    /// <summary>The hero's turn ends without a launch.</summary>
+    private void Pass(NActorHero hero)
+    {
         View.CancelAim();
         hero.CancelAction(ThisActorSide == EActorSide.EAS_Attack);
         hero.CalculateTurn();

@@ -165,6 +165,24 @@ public sealed class VersusRoomTests : IDisposable
     }
 
     [Theory]
+    [InlineData(7, EGameDataType.EAttack, "1$7;NaN,NaN;False;True", 7, true)]
+    [InlineData(8, EGameDataType.EAim, "20,60", 8, true)]
+    [InlineData(9, EGameDataType.EStepActor, "1$7;1", 7, true)]
+    [InlineData(9, EGameDataType.EAim, "20,60", 8, false)]
+    public void A_turn_without_a_launch_is_over_as_soon_as_its_player_or_the_owner_waits_for_the_next(int turn, EGameDataType type, string told, int waits, bool over)
+    {
+        _home.LogIn();
+        _home.Load();
+        var battle = new Battles(Three());
+        var hero = Ready(battle, turn - 7);
+        Tell(Pushes.GameData, new() { DataType = type, Data = told });
+        Tell(Pushes.GameData, new() { DataType = EGameDataType.ESyncData, Data = $"1${waits};;;" });
+        int step = NGlobal.ManagerUpdate.Step;
+        battle.RunUntil(() => NGlobal.ManagerUpdate.Step > step + 2);
+        Assert.Equal(over, hero.CurState == EActorState.EAS_Sleep);
+    }
+
+    [Theory]
     [InlineData("", "", "")]
     [InlineData("")]
     public void A_state_of_the_owner_that_makes_no_sense_ends_the_battle(params string[] state)
@@ -213,14 +231,15 @@ public sealed class VersusRoomTests : IDisposable
     [InlineData(21, 1)]
     public void The_owner_ends_the_guests_turn_when_no_launch_can_be_on_its_way_any_more(int seconds, int steps)
     {
+        const double slowFrame = 0.5;
         _home.LogIn();
         _home.Load();
         var battle = Fight(player: 7);
         Ready(battle, 0);
         NGlobal.MPhase.SetActiveIndex(0, EActorSide.EAS_Defence);
         battle.Field.BattleFieldState.BeginTurn(NGlobal.MPhase.ActiveActor!);
-        double end = Time.Unscaled + seconds;
-        battle.RunUntil(() => Time.Unscaled > end);
+        var end = Time.UtcNow.AddSeconds(seconds);
+        battle.RunUntil(() => Time.UtcNow > end, slowFrame);
         Assert.Equal(steps, _home.Line.Net.NetMessageList[(int)ENetType.Game].Count(static asked => asked.name == Rpcs.GamePush.Name));
     }
 
