@@ -58,8 +58,8 @@ internal static class ChatRequests
 
         // Read first: what is refused shall not count among the lines that all who share the address may say.
         var (words, kind) = Read(call, request.Msg!.Content);
-        long partner = ChatNames.PartnerIn(room, me);
-        call.World.Talk.Speak(me, room == ChatNames.World || partner > 0 ? call.From : null, partner, call.Time.ToUnixTimeMilliseconds());
+        long partner = ChatNames.PartnerIn(room, me), listener = partner > 0 ? partner : room == ChatNames.World ? 0 : -call.Player.Guild;
+        call.World.Talk.Speak(me, RoomOf(call, room) == null ? call.From : null, listener, call.Time.ToUnixTimeMilliseconds());
         var line = new Msg
         {
             RoomId = room, UserId = ChatNames.Of(me), Time = call.Time.ToUnixTimeMilliseconds(), Content = call.CardOf(call.Player, ("content", words), ("msgType", kind)),

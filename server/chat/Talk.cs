@@ -14,8 +14,8 @@ internal sealed class Talk
     private DateTimeOffset _next = DateTimeOffset.MaxValue;
 
     /// <summary>Counts a line, or refuses it when the player speaks faster than others can read.</summary>
-    /// <param name="from">The address of somebody elsewhere who speaks to all, or to one alone: one person can be many players.</param>
-    /// <param name="listener">Who hears it alone; 0 for more.</param>
+    /// <param name="from">The address of somebody elsewhere, unless he speaks to his room alone: one person can be many players.</param>
+    /// <param name="listener">Who hears it alone; 0 for everybody, and below that a guild.</param>
     public void Speak(long player, IPAddress? from, long listener, long now)
     {
         if (!_paces.TryGetValue(player, out var lines))

@@ -5,6 +5,9 @@ internal static class GuildTalk
 {
     private const int QuickestAnswer = 2, SlowestAnswer = 7;
 
+    /// <summary>Nobody else joins in while so many are about to speak. Otherwise they would double whatever one address says.</summary>
+    private const int MostAtOnce = 3;
+
     public static void Welcome(Call call, Guild guild, Member newcomer) => Answer(call, guild, Sayings(call).Welcome, call.FaceOf(newcomer).Name);
 
     public static void Answer(Call call, Guild guild) => Answer(call, guild, Sayings(call).Answers, call.Player.Name);
@@ -59,6 +62,9 @@ internal static class GuildTalk
     /// <summary>Somebody finds words after a while, as people do.</summary>
     private static void Answer(Call call, Guild guild, string[] lines, string whom)
     {
+        if (call.World.Talk.Coming(guild.Id).Count() >= MostAtOnce)
+            return;
+
         var dice = call.World.Dice;
         if (guild.Members.FindAll(member => member.Villager != null) is { Count: > 0 } villagers && Choose(call, guild, lines) is { } words)
             call.World.Talk.Plan(new(call.Time.AddSeconds(dice.Next(QuickestAnswer, SlowestAnswer)), guild.Id, villagers[dice.Next(villagers.Count)].Id, Fill(words, whom)));
