@@ -38,6 +38,9 @@ internal sealed record World(
     /// <summary>The guilds that a household founds in a day. Everybody sees them in the list.</summary>
     public Quota<string> Foundings { get; } = new(3, seconds: 86400);
 
+    /// <summary>How often a household comes to duels. Whoever could try all their numbers would take the friend's place.</summary>
+    public Quota<string> Duellists { get; } = new(Neighbours.Most, seconds: 60);
+
     public Rooms Rooms { get; } = new();
     public FairMatches Fair { get; } = new();
 

@@ -78,6 +78,8 @@ internal static class VersusRequests
 
     private static EnterMPVPRoomResponse Enter(Call call, EnterMPVPRoomRequest request)
     {
+        if (!call.World.Duellists.TryTake(call.Player.Household(), 1, call.Now))
+            throw new RefusedException(ROOM_NOT_EXIST);
         if (call.World.Rooms.Find(request.RoomId) is not { Game: RoomGameType.MPVP } room)
             throw new RefusedException(ROOM_NOT_EXIST);
         if (room.IsStarted)

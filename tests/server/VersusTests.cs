@@ -47,6 +47,19 @@ public sealed class VersusTests : IDisposable
         Assert.Equal(ErrorCode.MPVP_NOT_ENOUGH_CARDS, ann.Refusal(Rpcs.CreateMPVPRoom, new()));
     }
 
+    [Fact]
+    public void Nobody_finds_a_duel_by_trying_numbers()
+    {
+        using var ann = Join("ann");
+        using var stranger = Join("stranger");
+        string room = ann.Ask(Rpcs.CreateMPVPRoom, new()).RoomId;
+        for (int number = 0; number < 50; number++)
+            stranger.Refusal(Rpcs.EnterMPVPRoom, new() { RoomId = $"{number}" });
+        Assert.Equal(ErrorCode.ROOM_NOT_EXIST, stranger.Refusal(Rpcs.EnterMPVPRoom, new() { RoomId = room }));
+        _server.Clock.Pass(TimeSpan.FromMinutes(1));
+        stranger.Ask(Rpcs.EnterMPVPRoom, new() { RoomId = room });
+    }
+
     /// <summary>Claims to be stronger than possible, which must not count.</summary>
     private static ErrorCode Choice(TestClient client, int hero) => client.Refusal(Rpcs.GamePush, new()
     {
