@@ -160,7 +160,7 @@ internal static class GuildRequests
             if (guild.Applicants.Exists(other => other.Id == player.Id))
                 throw new RefusedException(ErrorCode.GUILD_APPLY_OVER_1_TIME);
             if (guild.Applicants.Count >= MostApplicants)
-                guild.Applicants.RemoveAt(0);
+                guild.Applicants.Remove(guild.Applicants.FirstOfMost(other => call.World.Players.Find(other.Id)?.Household()));
             guild.Applicants.Add(member);
             return new UserGuildApplyResponse { Result = (int)GuildApplyType.NOTIFY_JOIN };
         }
