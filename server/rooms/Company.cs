@@ -44,7 +44,9 @@ internal sealed class Company(World world, Func<Invitation, Task> invite)
 
             var player = call.Meet(place.Player);
             string household = player.Household();
-            if (_companions.Values.Count(other => other.Household == household) >= MostOfHousehold)
+            int own = _companions.Values.Count(other => other.Household == household);
+            // The last one is for somebody who has none.
+            if (own >= MostOfHousehold || own > 0 && _companions.Count == Most - 1)
                 continue;
 
             Invite(place, player.Level, household);

@@ -107,20 +107,20 @@ public sealed class CompanyTests : IDisposable
         _server.Look(world =>
         {
             List<string> rooms = [];
-            for (int room = 0; room < 2 * most; room++)
+            for (int room = 0; room < 3 * most; room++)
             {
                 var player = world.Players.Create($"player {room}");
-                player.Address = room < most ? "192.0.2.1" : null;
+                player.Address = room < 2 * most ? $"192.0.2.{room / most}" : null;
                 world.Players.Save(player);
                 rooms.Add(world.Rooms.Open(RoomGameType.MPVE, player.Id).Id);
             }
 
             var company = new Company(world, Invite);
             Wait(company, world);
-            Assert.Equal([rooms[0], rooms[1], rooms[most], rooms[most + 1]], _invited.Select(static one => one.Room));
+            Assert.Equal([rooms[0], rooms[1], rooms[most], rooms[2 * most]], _invited.Select(static one => one.Room));
             _end.SetResult();
             Wait(company, world);
-            Assert.Equal(2 * most, _invited.DistinctBy(static one => one.Room).Count());
+            Assert.Equal(3 * most, _invited.DistinctBy(static one => one.Room).Count());
         });
     }
 
