@@ -68,6 +68,8 @@ internal sealed class ClientConnection : IConnection
                 reader.Append(bytes.AsSpan(0, count));
                 while (reader.TryRead(out var message))
                     await Answer(message, dispatcher);
+                // Signs of life wait for no turn, so whoever sent them without a pause would never let go of this thread.
+                await Task.Yield();
             }
         }
         catch (Exception end) when (end.IsParting())
