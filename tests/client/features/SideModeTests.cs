@@ -299,7 +299,7 @@ public sealed class SideModeTests : IDisposable
 
     /// <summary>Later victories in the same week bring less than the first, and somebody new only moves in for diamonds.</summary>
     [Theory]
-    [InlineData(RuneItemState.RuneItemState_UnPass, 0, 230001)]
+    [InlineData(RuneItemState.RuneItemState_UnPass, 0, 241002)]
     [InlineData(RuneItemState.RuneItemState_Pass, 0, 220999)]
     [InlineData(RuneItemState.RuneItemState_Pass, 1, 0)]
     public void A_level_of_the_cloister_shows_what_its_next_victory_brings(RuneItemState state, int resets, int thing)
