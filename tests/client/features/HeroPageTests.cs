@@ -42,7 +42,7 @@ public sealed class HeroPageTests : IDisposable
     {
         _lobby.CallScript("OpenMinPowerPanel");
         _home.Line.Until(() => _lobby.Node.Descendant("UILuaStrengthen")?.Descendant("row1") != null);
-        Assert.Equal("Gear", Text("UILuaStrengthen/row1/name"));
+        Assert.Equal(("Gear", "Skills"), (Text("UILuaStrengthen/row1/name"), Text("UILuaStrengthen/row4/name")));
         Press("UILuaStrengthen/row1/go", () => _lobby.TopViewName() == "UICardPackage");
     }
 

@@ -1,14 +1,14 @@
--- How far a team has come in each way to grow. What it lacks most stands first.
+-- How far a team that has too little power for a level has come in each way to grow. What it lacks most stands first.
 local Strengthen = class 'UILuaStrengthen'
 
 local function to(panel) return function() NContainerLobby.Instance:TapView(panel) end end
 local heroes = to 'UICardPackage'
 
--- By the numbers that the server gives them.
+-- By the numbers that the server gives them. Skills add no power, so they stand last.
 local ways = {
   { name = 'hero_gear', icon = 'equip_helmet', go = heroes },
   { name = 'hero_level', icon = 'item_exp', go = heroes },
-  { name = 'function_name_7', icon = 'item_scroll_skill', go = heroes },
+  { name = 'function_name_7', icon = 'item_scroll_skill', go = heroes, last = true },
   { name = 'hero_stars', icon = 'star', go = heroes },
   { name = 'function_name_44', icon = 'equip_weapon', go = heroes },
   { name = 'function_name_23', icon = 'lobby_rune', go = to 'UILuaMainRune' },
@@ -32,8 +32,9 @@ Strengthen.RefreshPanel = Strengthen.OpenPanel
 
 function Strengthen:Show(all_progress)
   local lacks = all(all_progress)
+  local function place(progress) return ways[progress.Module].last and 2 or share(progress) end
   table.sort(lacks, function(a, b)
-    local one, other = share(a), share(b)
+    local one, other = place(a), place(b)
     return one < other or one == other and a.Module < b.Module
   end)
   fill(self.component.GameObjectsMap.row, lacks, { y = 98 }, function(row, progress)
