@@ -31,6 +31,8 @@ public static partial class NRequest
     /// <summary>What only red points want to know at once. A server that refuses it lets the player in all the same.</summary>
     private static void RequestRedPoints()
     {
+        // The login doesn't tell what heroes wear, so all of them would seem to lack what lies in the bag.
+        RequestCardInfoList(null);
         RequestShenShouInfo(static () => NForestRoot.Broadcast("_treasureTalent"));
         RequestSyncRankingAwards((int)RankingType.SUM_REGISTER, static () => NForestRoot.Broadcast("_dailyCheckPoint"));
     }
