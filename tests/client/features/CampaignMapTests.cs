@@ -35,6 +35,18 @@ public sealed class CampaignMapTests : IDisposable
             Assert.Equal(refusal, Said(lobby));
     }
 
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 3)]
+    public void A_trial_shows_its_stars_once_all_are_won(bool mastered, int stars)
+    {
+        const int Trial = 306101;
+        var lobby = _home.OpenLobby();
+        NGlobal.MGame.LevelInfoPackage.InitLevel3StarData(new() { LevelId = { mastered ? Trial : Elite } });
+        var panel = OpenLevel(lobby, Trial, new());
+        Assert.Equal(stars, panel.Node.GetBelow<NEventLevelStars>()!.stars.Count(static star => star.ActiveSelf));
+    }
+
     /// <summary>Tickets are asked for first, then hearts, and plays only where each level has its own.</summary>
     [Theory]
     [InlineData(Ordinary, 10, 9, 0, 0, "You need more sweep tickets. Tasks and the shop bring them.")]
