@@ -2,7 +2,7 @@ namespace Client.Platform;
 
 /// <summary>
 /// The device's back key, which is Escape on a computer. It closes a message, leads back from one panel, or in a battle to the
-/// menu and back; where there is nothing to go back to, it offers to leave the game.
+/// menu and back; where there is nothing to go back to and no menu to close, it offers to leave the game.
 /// </summary>
 public static class BackKey
 {
@@ -22,7 +22,7 @@ public static class BackKey
             GoBack(views, done);
         else if (battle != null)
             battle.ToggleMenu();
-        else
+        else if (!Outside.Close())
             NManagerChannel.Instance.Exit();
     }
 

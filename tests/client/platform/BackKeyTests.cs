@@ -28,10 +28,13 @@ public class BackKeyTests
         Assert.Equal("PInit", _views.TopViewName());
     }
 
-    [Fact]
-    public void What_is_open_and_small_closes_with_the_panel()
+    [Theory]
+    [InlineData(false, "PInit")]
+    [InlineData(true, "A")]
+    public void What_is_open_and_small_closes_with_the_panel_and_at_home_by_itself(bool isHome, string panel)
     {
         _views.CloseMessage();
+        _views.IsHome = isHome;
         var tip = new Node("tip", _stage.Interface);
         tip.Add(new Panel { StartingRenderQueue = 5000 });
         var around = new Node("around", tip) { Layer = _stage.Interface.Child("middle")!.Layer };
@@ -41,7 +44,7 @@ public class BackKeyTests
         _stage.Run(0.1);
 
         BackKey.Press();
-        Assert.Equal((false, "PInit"), (tip.ActiveSelf, _views.TopViewName()));
+        Assert.Equal((false, false, panel), (tip.ActiveSelf, _views.IsMessageOpen(), _views.TopViewName()));
     }
 
     [Fact]
@@ -67,6 +70,8 @@ public class BackKeyTests
 
     private sealed class Views : NViewContainerBase
     {
-        public override bool CanKeyBackPanel(ref bool flag) => true;
+        public bool IsHome { get; set; }
+
+        public override bool CanKeyBackPanel(ref bool flag) => !IsHome;
     }
 }
