@@ -36,6 +36,28 @@ public sealed class CampaignMapTests : IDisposable
     }
 
     [Theory]
+    [InlineData(300304, 300402, 12, "3-5", LevelType.ELTypeOrdinary)]
+    [InlineData(300305, 300402, 12, "Elite 1-3", LevelType.ELTypeElite)]
+    [InlineData(300305, 300415, 12, null, LevelType.ELTypeDefault)]
+    [InlineData(300305, 300425, 17, "Nightmare 1-1", LevelType.ELTypeNightmare)]
+    public void The_sign_at_home_tells_which_level_comes_next_and_leads_there(int won, int elite, int level, string? says, LevelType ladder)
+    {
+        var lobby = _home.OpenLobby();
+        var game = NGlobal.MGame;
+        foreach (var (package, last) in new[] { (game.LevelInfoPackage, won), (game.LevelElitePackage, elite), (game.LevelNightmarePackage, 0) })
+            package.SetData(new LevelDataResponse { MapData = { new LevelData { LevelId = last, Star = 1 } } });
+        game.playerInfo.Level = level;
+        var sign = new Node("next", lobby.Node).Add(new NextLevel { level = new Node("words").Add<Label>() });
+        _home.Line.Pass(0.1);
+        Assert.Equal(says, sign.Node.ActiveSelf ? sign.level.Text : null);
+        if (says is null)
+            return;
+
+        sign.OpenLevelMap();
+        _home.Line.Live(() => lobby.TopViewName() == "UILevelMap" && game.SelectLevelType == ladder);
+    }
+
+    [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 3)]
     public void A_trial_shows_its_stars_once_all_are_won(bool mastered, int stars)
