@@ -3,6 +3,9 @@ namespace Client.Features;
 /// <summary>A guardian beast in the team picker, with what it would give each hero. A tap takes it along or leaves it.</summary>
 public sealed class NSelectShenShouTableCell : NTableCell
 {
+    /// <summary>A space at which no line ends.</summary>
+    private const char NoBreak = '\u00A0';
+
     private OwnedShenShouInfo _beast = new();
 
     [Authored] public NShenShouIcon portrait { get; set; } = null!;
@@ -31,7 +34,7 @@ public sealed class NSelectShenShouTableCell : NTableCell
         beastName.Text = NManagerGame.QualityNameText(1, beast.ShenshouId);
         beastPower.Text = beast.FightNum.AsText();
         beastGains.Text = string.Join("   ", NDataShenShouPackage.Gains(beast).Gains.Select(static gain =>
-            $"{NManagerLanguage.TextByKeyAndValue("hero_attribute_" + gain.Type.AsText())} +{(int)gain.Value.AsFloat()}"));
+            $"{NManagerLanguage.TextByKeyAndValue("hero_attribute_" + gain.Type.AsText())} +{(int)gain.Value.AsFloat()}".Replace(' ', NoBreak)));
         taken.SetActive(beast.ShenshouId == Picker.BeastId);
     }
 
