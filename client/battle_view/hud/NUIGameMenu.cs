@@ -37,6 +37,9 @@ public sealed class NUIGameMenu : NViewBase
         lost.SetActive(!_openByMenu);
         again.Text = NManagerLanguage.TextByKeyAndValue(_openByMenu ? "battle_given_up" : "battle_again");
         giveUp.Text = NManagerLanguage.TextByKeyAndValue(Mode.IsReplay ? "battle_stop_watching" : "battle_give_up");
+        // Only launches at a boss have a counter beside the heroes.
+        treeRoot?.Push("_launch", _openByMenu && Mode.Kind.IsPVE && NGlobal.MapInfoList[Mode.Rules.LevelID] is { monsterBoss: [], fastClean: > 0 and var limit }
+            ? NManagerLanguage.TextByKeyAndValue("battle_launch", Field.SumTurnCount + NGlobal.MPhase.TurnCount, limit) : "");
         if (_openByMenu)
         {
             (Mode.Kind.IsShowMenu ? btnAgain : btnGiveUp).SetActive(true);
