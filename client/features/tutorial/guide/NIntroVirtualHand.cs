@@ -17,13 +17,11 @@ public sealed class NIntroVirtualHand : NIntroBase
         base.Open(introId, eventObject);
         m_introId = introId;
         PlayHandAnimal();
-        m_introTip.Open(introId);
     }
 
     public override void Close(int introId)
     {
         CloseHandAnimal();
-        m_introTip.Close();
         base.Close(introId);
     }
 
@@ -34,7 +32,13 @@ public sealed class NIntroVirtualHand : NIntroBase
         if (way != Vector3.Zero)
             way = Vector3.Normalize(way);
         m_handAnimation.Play(new Vector3(way.X, way.Z, 0) * Pull);
+        m_introTip.Open(m_introId);
     }
 
-    public void CloseHandAnimal() => m_handAnimation.Stop();
+    /// <summary>Whoever aims needs to see the whole field, so the words go as well.</summary>
+    public void CloseHandAnimal()
+    {
+        m_handAnimation.Stop();
+        m_introTip.Close();
+    }
 }
