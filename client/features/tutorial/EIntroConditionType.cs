@@ -62,4 +62,5 @@ public enum EIntroConditionType
     HeroBelowQuality = 70,
     LottoRmbFree = 71,
     NothingLearnt = 72,
+    NoSkillReady = 73,
 }

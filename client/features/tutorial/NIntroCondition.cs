@@ -68,6 +68,7 @@ internal static class NIntroCondition
         [HeroBelowQuality] = (_, c) => !Heroes.IsOwnedCard(c.Param1, quality: c.Param2),
         [LottoRmbFree] = InLobby(_ => NGlobal.MGame.LottoPackage.IsRmbFree()),
         [NothingLearnt] = (_, _) => !Heroes.HasLearnt(),
+        [NoSkillReady] = InBattle((_, _) => NGlobal.MPhase.ActiveActor?.CanSkill() != true),
     };
 
     private static NContainerGame? Battle => NContainerGame.Instance;
