@@ -62,7 +62,7 @@ internal static class DressingRequests
     }
 
     /// <summary>The slots that the bag can fill, and what that takes.</summary>
-    private static (Workbench Needed, int[] Slots) ThingsFor(Call call, Hero hero)
+    internal static (Workbench Needed, int[] Slots) ThingsFor(Call call, Hero hero)
     {
         var needed = new Workbench(call);
         return (needed, [.. Fitting(call, hero).Where(thing => needed.Add(thing.Item)).Select(static thing => thing.Slot)]);

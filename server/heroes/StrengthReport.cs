@@ -32,8 +32,11 @@ internal static class StrengthReport
             if (opens is { } feature && !call.Has(feature) || !call.Economy.Growth.Full.TryGetValue(way, out int full))
                 continue;
 
-            float wanted = MathF.Max(1, MathF.Round(full * share));
-            reply.Progress.Add(new Progress { Module = (int)way, SingleProgress = (float)reached(player, team), RecommendCount = wanted });
+            var (has, wanted) = ((float)reached(player, team), MathF.Max(1, MathF.Round(full * share)));
+            // Whoever could put on more right now has still something to do there.
+            if (way == ModuleNameEnum.EQUIPMENT)
+                wanted = MathF.Max(wanted, has + team.Max(hero => DressingRequests.ThingsFor(call, hero).Slots.Length));
+            reply.Progress.Add(new Progress { Module = (int)way, SingleProgress = has, RecommendCount = wanted });
         }
 
         return reply;

@@ -62,6 +62,9 @@ public sealed class GrowthTests : IDisposable
             [ModuleNameEnum.EQUIPMENT, ModuleNameEnum.RANK, ModuleNameEnum.SKILL, ModuleNameEnum.START],
             first.Select(way => (ModuleNameEnum)way.Module));
 
+        // Six things in the bag fit one of them.
+        Assert.Equal(first[0].SingleProgress + 6, first[0].RecommendCount);
+
         // The others still lack theirs.
         _player.Ask(Rpcs.OnePieceEquipItem, new() { PlayerActorId = 2 });
         var dressed = _player.Ask(Rpcs.WantFightNumberRequest, new()).Progress;
