@@ -19,12 +19,11 @@ internal static class AncientThrough
             call.World.Players.Share(Name(level.Id), Wire.Encode(own));
     }
 
-    /// <summary>Somebody of the town was there first. Further down it was somebody stronger.</summary>
+    /// <summary>One of the strongest of the town was there first. Further down it was somebody stronger.</summary>
     private static AncientLeveThroughResponse Townsman(Call call, int level)
     {
-        int[] levels = [.. call.Rules.AncientLevels.Select(static row => row.Id).Order()];
-        int places = call.Economy.Arena.Places;
-        var one = call.Meet(Math.Max(1, places - places * (Array.IndexOf(levels, level) + 1) / levels.Length));
+        int[] levels = [.. call.Rules.AncientLevels.Select(static row => row.Id).OrderDescending()];
+        var one = call.Meet(Array.IndexOf(levels, level) + 1);
         bool twice = call.Rules.AncientLevels[level].Numbers("BATTLES").Length > 1;
         return Record(call, one, [.. one.Heroes.Take(TeamRequests.TeamSize)], twice ? [.. one.Heroes.Skip(TeamRequests.TeamSize).Take(TeamRequests.TeamSize)] : []);
     }

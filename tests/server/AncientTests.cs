@@ -62,6 +62,19 @@ public sealed class AncientTests : IDisposable
         _player.Ask(Rpcs.AncientLevelStart, new() { LevelId = 221, BattleId = 322211 });
     }
 
+    [Theory]
+    [InlineData(115), InlineData(325)]
+    public void Whoever_was_through_before_all_others_had_teams_that_can_do_it(int level)
+    {
+        var through = _player.Ask(Rpcs.AncientLeveThrough, new() { LevelId = level });
+        _server.Look(world =>
+        {
+            int asked = world.Rules.Levels[world.Rules.AncientLevels[level].Numbers("BATTLES")[0]].Number("RECOMMEND_FIGHT_NUM");
+            Assert.All([through.FirstCardInfo, through.SecondCardInfo],
+                team => Assert.True(team.FinghtNum1 + team.FinghtNum2 + team.FinghtNum3 + team.FinghtNum4 > 0.6 * asked));
+        });
+    }
+
     public void Dispose()
     {
         _player.Dispose();
