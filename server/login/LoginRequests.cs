@@ -135,7 +135,7 @@ internal static class LoginRequests
         call.Player.Diamonds += level * diamonds;
         foreach (var hero in call.Player.Heroes)
             call.Learn(hero, practice);
-        // The campaign ends about when the levels do.
+        // Such heroes are weaker than those who have fought for their level, so they have come less far.
         var campaign = call.Rules.Levels.Where(static won => won.Kind() == LevelType.ELTypeOrdinary).ToArray();
         foreach (var won in campaign.Take(campaign.Length * level / call.Rules.PlayerLevels.Last().Id))
             call.Player.Stars[won.Id] = 3;
