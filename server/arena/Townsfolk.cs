@@ -88,12 +88,13 @@ internal static class Townsfolk
         int Step(int steps) => 1 + (int)Math.Round(experience * (steps - 1));
     }
 
-    /// <summary>A beast for somebody whom the server plays.</summary>
+    /// <summary>A beast for somebody whom the server plays. Its level stays within its quality, as with those of players.</summary>
     public static Beast AnyBeast(this Rules rules, Random dice, int star, int quality, int level)
     {
         Row[] kinds = [.. rules.Beasts];
         var kind = kinds[dice.Next(kinds.Length)];
-        var levels = rules.BeastLevels.Of(kind, "RANK_COMSUME_SOLUTION_ID");
-        return new() { Kind = kind.Id, Star = Math.Min(star, MostStarsOfBeasts), Quality = quality, Experience = levels.First(row => row.Number("RANK") == level).Number("EXP") };
+        int most = rules.BeastQualityLevels.Of(kind, "QUALITY_LEVEL_MAX_SOLUTION_ID").First(row => row.Number("QUALITY") == quality).Number("LEVEL_MAX");
+        var reached = rules.BeastLevels.Of(kind, "RANK_COMSUME_SOLUTION_ID").First(row => row.Number("RANK") == Math.Min(level, most));
+        return new() { Kind = kind.Id, Star = Math.Min(star, MostStarsOfBeasts), Quality = quality, Experience = reached.Number("EXP") };
     }
 }
