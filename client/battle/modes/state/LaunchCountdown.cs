@@ -5,13 +5,14 @@ internal sealed class LaunchCountdown
 {
     private const int Seconds = 15;
 
-    private double? _end;
+    /// <summary>By the device's clock, which also counts what slow pictures take. Those who wait go by theirs.</summary>
+    private DateTime? _end;
     private int _shown;
 
     public void Begin(NActor? hero)
     {
         // The last second is shown as 0.
-        _end = Time.Unscaled + Seconds + 1;
+        _end = Time.UtcNow.AddSeconds(Seconds + 1);
         _shown = Seconds + 1;
         (hero as NActorHero)?.RefreshUIState(EMulitiPlayerState.E_Countdown);
     }
@@ -24,7 +25,7 @@ internal sealed class LaunchCountdown
         if (_end is not { } end || NGlobal.MPhase.ActiveActor is not NActorHero hero)
             return null;
 
-        int left = (int)Math.Floor(end - Time.Unscaled);
+        int left = (int)Math.Floor((end - Time.UtcNow).TotalSeconds);
         if (Math.Max(0, left) is var shown && shown < _shown)
             hero.RefreshUICountdown(_shown = shown);
         return left;
