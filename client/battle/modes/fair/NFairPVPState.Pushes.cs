@@ -47,7 +47,12 @@ public sealed partial class NFairPVPState
         if (push.Result is not (Undecided or Over or RivalGone))
             return;
 
-        bool? won = push.Result == RivalGone ? true : push.LevelEndResponse?.Result;
+        bool? won = push.Result switch
+        {
+            Undecided => null,
+            RivalGone => true,
+            _ => push.LevelEndResponse?.Result,
+        };
         if (won != null && NGlobal.BFTurnState.BFTState is not (EBFTState.EBFTS_EndLevel or EBFTState.EBFTS_QuitLevel
             or EBFTState.EBFTS_EndLevelNow or EBFTState.EBFTS_QuitLevelNow))
         {
