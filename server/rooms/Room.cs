@@ -59,5 +59,14 @@ internal sealed class Room(string id, RoomGameType game, long owner)
 
     public bool Admits(long player) => Welcome.GetValueOrDefault(player, IsOpen);
 
+    /// <summary>A member comes to the battle. Whoever could do so again would seem to go on with it, and the others would be late.</summary>
+    public void Arrive(long player, long now)
+    {
+        if (!IsStarted || !Arrived.Add(player))
+            throw new RefusedException(ErrorCode.ILLEGAL_REQUEST, "nobody comes to a battle before it begins, nor twice");
+
+        Next.Come(this, player, now);
+    }
+
     public long[] Others(long player) => [.. Members.Where(member => member != player)];
 }

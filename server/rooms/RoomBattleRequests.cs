@@ -135,14 +135,12 @@ internal static class RoomBattleRequests
 
     private static MPVEEnterResponse Arrive(Call call, MPVEEnterRequest request)
     {
-        var room = call.World.Rooms.Mine(call.Player.Id);
-        if (!room.IsStarted)
-            throw new RefusedException(ILLEGAL_REQUEST, "there is no battle");
+        if (call.World.Rooms.Mine(call.Player.Id) is not { Game: RoomGameType.MPVE } room)
+            throw new RefusedException(ROOM_NOT_EXIST);
 
+        room.Arrive(call.Player.Id, call.Uptime);
         // Nobody waits for somebody whose battle has ended while others still load.
         TellWhoIsDone(call, room);
-        room.Arrived.Add(call.Player.Id);
-        room.Next.Come(room, call.Player.Id, call.Uptime);
         var here = new MPVEEnterResponse { RoomGameMember = { room.Arrived.Select(id => new RoomGameMember { UserId = id, ServerId = ChatNames.Zone }) } };
         call.Tell(Pushes.MPVEEnterResponse, here, room.Others(call.Player.Id));
         return here;

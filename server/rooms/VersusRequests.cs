@@ -153,11 +153,7 @@ internal static class VersusRequests
     private static MPVPEnterResponse Arrive(Call call, MPVPEnterRequest request)
     {
         var room = Mine(call);
-        if (!room.IsStarted)
-            throw new RefusedException(ILLEGAL_REQUEST, "there is no battle");
-
-        room.Arrived.Add(call.Player.Id);
-        room.Next.Come(room, call.Player.Id, call.Uptime);
+        room.Arrive(call.Player.Id, call.Uptime);
         if (room.Arrived.Count == Places)
             room.Began = call.Uptime;
         var here = new MPVPEnterResponse { SimplePlayerInfos = { room.Arrived.Select(player => Simple(call, player)) } };

@@ -264,6 +264,7 @@ public sealed class RoomTests : IDisposable
         {
             ben.Ask(Rpcs.MPVEEnter, new());
             Tell(ann, $"1${Id(ann)};1;2;3");
+            Assert.Equal(ErrorCode.ILLEGAL_REQUEST, ben.Refusal(Rpcs.MPVEEnter, new()));
         }
 
         _server.Clock.Pass(TimeSpan.FromSeconds(seconds));
