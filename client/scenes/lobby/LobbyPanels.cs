@@ -154,7 +154,7 @@ public static partial class LobbyPanels
 
         // Rooms
         new("UI/Lobby/UIOnLine", Header | Chat),
-        new("UI/Lobby/UIOnLineTeam", Chat | AsIs),
+        new("UI/Lobby/UIOnLineTeam", Chat),
         new("UI/Lobby/UIOnLineSelectRoom", Header | Chat),
         new("UI/Lobby/UIOnLineBecomeLevel", Header | Chat),
         new("UI/Lobby/Lua/UIBecomeOnlineAwards"),

@@ -187,6 +187,15 @@ public sealed class LobbyFrameTests : IDisposable
         Assert.InRange(_lobby.ViewByNameSyn("UILuaBriefChat")!.Depth, 0, _lobby.ViewByNameSyn("UISelectActor")!.Depth - 1);
     }
 
+    /// <summary>The chat's line lies lower where there is no menu, so it would cover the way out.</summary>
+    [Fact]
+    public void A_room_that_is_joined_from_home_hides_the_menu()
+    {
+        _lobby.ReplaceView("UIOnLineTeam");
+        Pass(0.2);
+        Assert.Equal((true, false), (Shows("UILuaBriefChat"), Shows("UILobbyMenu")));
+    }
+
     [Fact]
     public void A_small_panel_leaves_the_menu_hidden_where_the_levels_have_tabs_of_their_own()
     {
