@@ -187,7 +187,7 @@ public sealed class LobbyFrameTests : IDisposable
         Assert.InRange(_lobby.ViewByNameSyn("UILuaBriefChat")!.Depth, 0, _lobby.ViewByNameSyn("UISelectActor")!.Depth - 1);
     }
 
-    /// <summary>The chat's line lies lower where there is no menu, so it would cover the way out.</summary>
+    /// <summary>Over a menu the chat's line lies higher, where a room has its way out.</summary>
     [Fact]
     public void A_room_that_is_joined_from_home_hides_the_menu()
     {
