@@ -11,8 +11,8 @@ public sealed class CompanyTests : IDisposable
     [Fact]
     public void Each_who_waits_alone_gets_a_companion_of_his_own()
     {
-        using var ann = Join("ann");
-        using var ben = Join("ben");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
         using var other = _server.LogIn("other");
         ann.Ask(Rpcs.MatchFairBattle, new() { PlayerActorIds = { 1, 2, 3, 4 } });
         List<string> rooms = [];
@@ -35,7 +35,7 @@ public sealed class CompanyTests : IDisposable
     [Fact]
     public void The_next_fair_match_brings_company_as_soon_as_the_first()
     {
-        using var ann = Join("ann");
+        using var ann = _server.JoinGame("ann");
         Company? company = null;
         for (int match = 1; match <= 2; match++)
         {
@@ -56,11 +56,11 @@ public sealed class CompanyTests : IDisposable
     [InlineData(false, 2), InlineData(true, 1)]
     public void Who_is_left_alone_gets_company_again_unless_it_was_sent_away(bool sentAway, int companions)
     {
-        using var ann = Join("ann");
+        using var ann = _server.JoinGame("ann");
         string id = ann.Ask(Rpcs.CreateRoom, new() { LevelId = 307101 }).RoomId;
         Company company = null!;
         _server.Look(world => Wait(company = new(world, Invite), world));
-        using var guest = Join(_invited[0].Guest);
+        using var guest = _server.JoinGame(_invited[0].Guest);
         guest.Ask(Rpcs.EnterRoom, new() { RoomId = id });
         _server.Look(world => Wait(company, world));
         if (sentAway)
@@ -74,8 +74,8 @@ public sealed class CompanyTests : IDisposable
     [Fact]
     public void Whoever_plays_outside_the_lobby_may_come_first_too()
     {
-        using var ann = Join("ann");
-        using var ben = Join("ben");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
         ann.Ask(Rpcs.CreateRoom, new() { LevelId = 307101 });
         ben.Ask(Rpcs.CheckPlayerFairBattleExist, new());
         _server.Look(world => Wait(new(world, Invite), world, looks: 10));
@@ -85,18 +85,18 @@ public sealed class CompanyTests : IDisposable
     [Fact]
     public void A_companion_has_hearts_whenever_it_is_asked()
     {
-        using var ann = Join("ann");
+        using var ann = _server.JoinGame("ann");
         string id = ann.Ask(Rpcs.CreateRoom, new() { LevelId = 307101 }).RoomId;
         _server.Look(world => Wait(new(world, Invite), world));
         string name = _invited[0].Guest;
-        Join(name).Dispose();
+        _server.JoinGame(name).Dispose();
         _server.Look(world =>
         {
             var tired = world.Players.Find(name)!;
             tired.Hearts.Points = 0;
             world.Players.Save(tired);
         });
-        using var guest = Join(name);
+        using var guest = _server.JoinGame(name);
         Assert.Equal(id, guest.Ask(Rpcs.EnterRoom, new() { RoomId = id }).RoomId);
     }
 
@@ -135,7 +135,7 @@ public sealed class CompanyTests : IDisposable
     [Fact]
     public void Companions_are_not_proposed_as_friends()
     {
-        using var ann = Join("ann");
+        using var ann = _server.JoinGame("ann");
         ann.Ask(Rpcs.CreateRoom, new() { LevelId = 307101 });
         _server.Look(world => Wait(new(world, Invite), world));
         foreach (var (guest, name) in ((string, string)[])[("ben", "Ben"), (_invited[0].Guest, "BrightPuddle")])
@@ -158,13 +158,5 @@ public sealed class CompanyTests : IDisposable
     {
         for (int look = 0; look < looks; look++)
             company.Look(new Call(world));
-    }
-
-    private TestClient Join(string guest)
-    {
-        using var lobby = _server.LogIn(guest);
-        var game = _server.Connect(Connection.Game);
-        game.Identity = lobby.Identity;
-        return game;
     }
 }

@@ -26,7 +26,7 @@ public sealed class FairMatchTests : IDisposable
         Assert.True(Launch(ann, 1));
         Assert.Equal((1, Id(ann)), (Hear(ben, Pushes.ServerBattleMesPush).BattleMes.PlayNum, Hear(ann, Pushes.ServerBattleMesPush).BattleMes.AttckUserId));
 
-        using var back = Join("ben");
+        using var back = _server.JoinGame("ben");
         back.Ask(Rpcs.FairBattleLevelReady, new());
         Assert.Equal(1, Assert.Single(back.Ask(Rpcs.PlayerRequireBattleMesAgain, new() { StartPlayNum = 1 }).BattleMes).PlayNum);
 
@@ -94,8 +94,8 @@ public sealed class FairMatchTests : IDisposable
     [InlineData("127.0.0.3", false, OwnError.MissedMatch), InlineData("127.0.0.3", true, (ErrorCode)0), InlineData("127.0.0.2", false, (ErrorCode)0)]
     public void Whoever_gives_up_at_once_again_and_again_keeps_no_stranger_from_another_opponent(string rival, bool isCompanion, ErrorCode refusal)
     {
-        using var stranger = Join("stranger", "127.0.0.2");
-        using var ann = Join("ann", rival);
+        using var stranger = _server.JoinGame("stranger", "127.0.0.2");
+        using var ann = _server.JoinGame("ann", rival);
         if (isCompanion)
             _server.Look(world => world.CompanionPlayers.Add(Id(ann)));
         for (int match = 0; match < 3; match++)
@@ -111,9 +111,9 @@ public sealed class FairMatchTests : IDisposable
     [Fact]
     public void A_stranger_who_disagrees_with_everybody_keeps_two_others_neither_from_meeting_nor_from_their_pay()
     {
-        using var stranger = Join("stranger", "127.0.0.2");
-        using var ann = Join("ann");
-        using var ben = Join("ben", "127.0.0.3");
+        using var stranger = _server.JoinGame("stranger", "127.0.0.2");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben", "127.0.0.3");
         foreach (var honest in new[] { ann, ben })
         {
             stranger.Ask(Rpcs.MatchFairBattle, Team);
@@ -204,16 +204,8 @@ public sealed class FairMatchTests : IDisposable
 
     private TestClient Match(string guest, string from = "127.0.0.1")
     {
-        var game = Join(guest, from);
+        var game = _server.JoinGame(guest, from);
         game.Ask(Rpcs.MatchFairBattle, Team);
-        return game;
-    }
-
-    private TestClient Join(string guest, string from = "127.0.0.1")
-    {
-        using var lobby = _server.LogIn(guest, from);
-        var game = _server.Connect(Connection.Game, from);
-        game.Identity = lobby.Identity;
         return game;
     }
 }

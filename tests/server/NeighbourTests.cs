@@ -220,9 +220,9 @@ public sealed class NeighbourTests : IDisposable
     [InlineData(true)]
     public void Whoever_comes_and_goes_without_end_keeps_no_answers_from_those_in_the_room(bool isTwo)
     {
-        using var owner = Join("owner");
-        using var stranger = Join("stranger", Crowd);
-        using var other = Join("other", Crowd);
+        using var owner = _server.JoinGame("owner");
+        using var stranger = _server.JoinGame("stranger", Crowd);
+        using var other = _server.JoinGame("other", Crowd);
         string room = owner.Ask(Rpcs.CreateRoom, new() { LevelId = 307101 }).RoomId;
         for (long begun = Environment.TickCount64; Environment.TickCount64 < begun + 2000;)
         {
@@ -238,14 +238,6 @@ public sealed class NeighbourTests : IDisposable
         while (owner.Told != null)
             heard++;
         Assert.InRange(heard, 1, 60);
-    }
-
-    private TestClient Join(string guest, string from = "127.0.0.1")
-    {
-        using var lobby = _server.LogIn(guest, from);
-        var game = _server.Connect(Connection.Game, from);
-        game.Identity = lobby.Identity;
-        return game;
     }
 
     private sealed class Visitor(TcpClient client, Socket socket, long player, long? lastSign) : IConnection

@@ -11,9 +11,9 @@ public sealed class RoomTests : IDisposable
     [Fact]
     public void Whoever_opens_a_room_decides_who_is_in_it()
     {
-        using var ann = Join("ann");
-        using var ben = Join("ben");
-        using var cay = Join("cay");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
+        using var cay = _server.JoinGame("cay");
         string room = Open(ann);
         Assert.Equal((room, 1), (Listed(ben).RoomId, Listed(ben).CurrentPerson));
         Enter(ben, room);
@@ -31,9 +31,9 @@ public sealed class RoomTests : IDisposable
     [Fact]
     public void Only_the_owner_opens_a_locked_room_or_lets_somebody_back_in()
     {
-        using var ann = Join("ann");
-        using var ben = Join("ben");
-        using var cay = Join("cay");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
+        using var cay = _server.JoinGame("cay");
         string room = Open(ann);
         Enter(ben, room);
         ann.Ask(Rpcs.MPVEKickOut, new() { UserId = Id(ben) });
@@ -69,9 +69,9 @@ public sealed class RoomTests : IDisposable
     {
         using var lobby = _server.LogIn("ann");
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, lobby.Refusal(Rpcs.CreateRoom, new() { LevelId = Level }));
-        using var ann = Join("ann");
+        using var ann = _server.JoinGame("ann");
         Open(ann);
-        using var ben = Join("ben");
+        using var ben = _server.JoinGame("ben");
         ann.Identity = ben.Identity;
         ann.Ask(Rpcs.SyncHeart, new());
         Assert.True(SpinWait.SpinUntil(() => ben.Ask(Rpcs.RoomGameList, new()).RoomGameInfo.Count == 0, TimeSpan.FromSeconds(10)));
@@ -81,22 +81,22 @@ public sealed class RoomTests : IDisposable
     public void An_old_invitation_leads_into_no_other_room()
     {
         string old;
-        using (var ann = Join("ann"))
+        using (var ann = _server.JoinGame("ann"))
             old = Open(ann);
         _server.Restart();
-        using var ben = Join("ben");
+        using var ben = _server.JoinGame("ben");
         Assert.NotEqual(old, Open(ben));
     }
 
     [Fact]
     public void A_battle_is_fought_with_the_heroes_that_the_server_knows()
     {
-        using var ann = Join("ann");
-        using var ben = Join("ben");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
         string room = Open(ann);
         Enter(ben, room);
         ann.Ask(Rpcs.StartRoomGame, new());
-        Assert.Equal(ErrorCode.ROOM_STARTED, Join("late").Refusal(Rpcs.EnterRoom, new() { RoomId = room }));
+        Assert.Equal(ErrorCode.ROOM_STARTED, _server.JoinGame("late").Refusal(Rpcs.EnterRoom, new() { RoomId = room }));
 
         // A guild strengthens the heroes of its members, whoever asks for them.
         ben.Ask(Rpcs.CreateGuild, new() { Name = "Bens" });
@@ -119,9 +119,9 @@ public sealed class RoomTests : IDisposable
     [Fact]
     public void A_team_that_has_become_too_small_holds_up_nobody_else()
     {
-        using var ann = Join("ann");
-        using var ben = Join("ben");
-        using var cay = Join("cay");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
+        using var cay = _server.JoinGame("cay");
         string room = Open(ann);
         Enter(ben, room);
         ben.Ask(Rpcs.UpdatePlayerTeam, new() { TeamId = (int)PlayerTeamIndex.PlayerTeam_Mpve, PlayerCardIds = "1;" });
@@ -135,8 +135,8 @@ public sealed class RoomTests : IDisposable
     [InlineData(EGameDataType.ESyncData), InlineData(EGameDataType.EAttack), InlineData(EGameDataType.EStepActor)]
     public void Nobody_speaks_for_another(EGameDataType type)
     {
-        using var ann = Join("ann");
-        using var ben = Join("ben");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
         Enter(ben, Open(ann));
         ann.Ask(Rpcs.StartRoomGame, new());
         GamePushRequest told = new() { Data = new() { DataType = type, Data = $"1${Id(ann)};1;2;3" } };
@@ -149,8 +149,8 @@ public sealed class RoomTests : IDisposable
     [InlineData(true)]
     public void Each_player_is_paid_for_a_battle_once(bool lineBreaksWithTheLastBlow)
     {
-        using var ann = Join("ann");
-        using var ben = Join("ben");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
         using var lobby = _server.LogIn("ben");
         Enter(ben, Open(ann));
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, lobby.Refusal(Rpcs.MPVELevelStart, new() { LevelId = Level }));
@@ -181,8 +181,8 @@ public sealed class RoomTests : IDisposable
     public void A_battle_that_ends_after_midnight_counts_for_the_day_on_which_it_began()
     {
         _server.Clock.Pass(TimeSpan.FromHours(12) - TimeSpan.FromSeconds(10));
-        using var ann = Join("ann");
-        using var ben = Join("ben");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
         using var lobby = _server.LogIn("ben");
         Fight(ann, ben, lobby);
         _server.Clock.Pass(TimeSpan.FromSeconds(30));
@@ -193,8 +193,8 @@ public sealed class RoomTests : IDisposable
     [Fact]
     public void Who_loses_the_connection_leaves_the_room()
     {
-        using var ann = Join("ann");
-        var ben = Join("ben");
+        using var ann = _server.JoinGame("ann");
+        var ben = _server.JoinGame("ben");
         Enter(ben, Open(ann));
         Assert.Equal(Pushes.RoomUserInfoPush.Name, ann.Receive()!.Value.Header.Name);
         ben.Dispose();
@@ -208,8 +208,8 @@ public sealed class RoomTests : IDisposable
     [InlineData(false, true)]
     public void Who_drops_out_of_a_battle_has_lost_it(bool serverStops, bool signsInAgain)
     {
-        using var ann = Join("ann");
-        var ben = Join("ben");
+        using var ann = _server.JoinGame("ann");
+        var ben = _server.JoinGame("ben");
         using var lobby = _server.LogIn("ben");
         Fight(ann, ben, lobby);
         if (serverStops)
@@ -231,8 +231,8 @@ public sealed class RoomTests : IDisposable
     public void Who_falls_silent_in_a_battle_holds_nobody_up()
     {
         using var server = new TestServer(startLevel: 10, patience: 0.5);
-        using var ann = Join("ann", server);
-        using var ben = Join("ben", server);
+        using var ann = server.JoinGame("ann");
+        using var ben = server.JoinGame("ben");
         Enter(ben, Open(ann));
         ann.Ask(Rpcs.StartRoomGame, new());
         var heard = new List<string>();
@@ -255,8 +255,8 @@ public sealed class RoomTests : IDisposable
     [InlineData(false, 61), InlineData(true, 31)]
     public void Who_does_not_go_on_in_a_battle_holds_nobody_up(bool enters, int seconds)
     {
-        using var ann = Join("ann");
-        using var ben = Join("ben");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
         Enter(ben, Open(ann));
         ann.Ask(Rpcs.StartRoomGame, new());
         ann.Ask(Rpcs.MPVEEnter, new());
@@ -286,8 +286,8 @@ public sealed class RoomTests : IDisposable
     [Fact]
     public void Who_comes_and_goes_before_a_battle_hurries_nobody()
     {
-        using var ann = Join("ann");
-        using var ben = Join("ben");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
         Enter(ben, Open(ann));
         Assert.Equal(ErrorCode.ILLEGAL_REQUEST, ben.Refusal(Rpcs.MPVEEnter, new()));
         Tell(ben, $"1${Id(ben)};1;2;3");
@@ -298,8 +298,8 @@ public sealed class RoomTests : IDisposable
     [InlineData("load"), InlineData("fight"), InlineData("wait")]
     public void Who_has_ended_a_battle_holds_up_nobody_for_whom_it_goes_on(string others)
     {
-        using var ann = Join("ann");
-        using var ben = Join("ben");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
         using var lobby = _server.LogIn("ben");
         Fight(ann, ben, lobby);
         ben.Ask(Rpcs.MPVEEnter, new());
@@ -316,8 +316,8 @@ public sealed class RoomTests : IDisposable
     [Fact]
     public void Nobody_tells_the_others_more_than_they_can_read()
     {
-        using var ann = Join("ann");
-        using var ben = Join("ben");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
         Enter(ben, Open(ann));
         ann.Ask(Rpcs.StartRoomGame, new());
         string text = $"1${Id(ben)};" + new string('1', 50_000);
@@ -332,8 +332,8 @@ public sealed class RoomTests : IDisposable
     [Fact]
     public void Aims_without_end_keep_nothing_else_from_the_others()
     {
-        using var ann = Join("ann");
-        using var ben = Join("ben");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
         Enter(ben, Open(ann));
         for (int aim = 0; aim < 300; aim++)
             ben.Ask(Rpcs.GamePush, new() { Data = new() { DataType = EGameDataType.EAim, Data = "1,2" } });
@@ -381,12 +381,4 @@ public sealed class RoomTests : IDisposable
     private static EnterRoomResponse Enter(TestClient client, string room) => client.Ask(Rpcs.EnterRoom, new() { RoomId = room });
 
     private static RoomGameInfo Listed(TestClient client) => Assert.Single(client.Ask(Rpcs.RoomGameList, new()).RoomGameInfo);
-
-    private TestClient Join(string guest, TestServer? server = null)
-    {
-        using var lobby = (server ?? _server).LogIn(guest);
-        var game = (server ?? _server).Connect(Connection.Game);
-        game.Identity = lobby.Identity;
-        return game;
-    }
 }

@@ -59,6 +59,15 @@ internal sealed class TestServer : IDisposable
         return client;
     }
 
+    /// <summary>Logs a guest in who goes on to where rooms and matches are played.</summary>
+    public TestClient JoinGame(string guest, string from = "127.0.0.1")
+    {
+        using var lobby = LogIn(guest, from);
+        var game = Connect(Connection.Game, from);
+        game.Identity = lobby.Identity;
+        return game;
+    }
+
     public TestClient JoinChat(string guest)
     {
         using var lobby = LogIn(guest);

@@ -9,9 +9,9 @@ public sealed class VersusTests : IDisposable
     [Fact]
     public void Two_opponents_choose_by_turns_and_fight_with_what_they_have_chosen()
     {
-        using var ann = Join("ann");
-        using var ben = Join("ben");
-        using var cay = Join("cay");
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
+        using var cay = _server.JoinGame("cay");
         string room = ann.Ask(Rpcs.CreateMPVPRoom, new()).RoomId;
         Assert.Equal(ErrorCode.ROOM_NOT_EXIST, ben.Refusal(Rpcs.EnterMPVPRoom, new() { RoomId = "7" }));
         Assert.Equal(ann.Identity.UserId, ben.Ask(Rpcs.EnterMPVPRoom, new() { RoomId = room }).RoomOwner.UserId);
@@ -50,8 +50,8 @@ public sealed class VersusTests : IDisposable
     [Fact]
     public void Nobody_finds_a_duel_by_trying_numbers()
     {
-        using var ann = Join("ann");
-        using var stranger = Join("stranger");
+        using var ann = _server.JoinGame("ann");
+        using var stranger = _server.JoinGame("stranger");
         string room = ann.Ask(Rpcs.CreateMPVPRoom, new()).RoomId;
         for (int number = 0; number < 50; number++)
             stranger.Refusal(Rpcs.EnterMPVPRoom, new() { RoomId = $"{number}" });
@@ -65,12 +65,4 @@ public sealed class VersusTests : IDisposable
     {
         Data = new() { DataType = EGameDataType.EMPVPConfirmCard, Data = Convert.ToBase64String(Wire.Encode(new OwnedCardInfo { Id = hero, Blood = 1e9f })) },
     });
-
-    private TestClient Join(string guest)
-    {
-        using var lobby = _server.LogIn(guest);
-        var game = _server.Connect(Connection.Game);
-        game.Identity = lobby.Identity;
-        return game;
-    }
 }
