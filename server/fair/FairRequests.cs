@@ -83,7 +83,7 @@ internal static class FairRequests
         !Array.Exists(players, player => IsBarred(call, player)) && !Umpire.AreApart(call, players) || Array.Exists(players, call.World.CompanionPlayers.Contains);
 
     private static bool IsBarred(Call call, long player) =>
-        call.World.Players.Find(player)?.Address is { } address && call.World.Fair.Barred.GetValueOrDefault(address) > call.Now;
+        call.World.Players.Find(player)?.Address is { } address && call.World.Fair.Barred.GetValueOrDefault(address) > call.Uptime;
 
     /// <summary>Everybody's heroes are equally grown, whatever they are at home.</summary>
     private static OwnedCardInfo FairCard(Call call, Hero hero)

@@ -40,10 +40,10 @@ internal static class Umpire
     public static void KeepApart(Call call, FairMatch match)
     {
         if (IsAmongStrangers(call, match))
-            call.World.Fair.Apart[Households(call, match.Players)] = call.Now + BarredSeconds;
+            call.World.Fair.Apart[Households(call, match.Players)] = call.Uptime + BarredSeconds;
     }
 
-    public static bool AreApart(Call call, long[] players) => call.World.Fair.Apart.GetValueOrDefault(Households(call, players)) > call.Now;
+    public static bool AreApart(Call call, long[] players) => call.World.Fair.Apart.GetValueOrDefault(Households(call, players)) > call.Uptime;
 
     private static string Households(Call call, long[] players) => string.Join(' ', players.Select(player => call.World.Players.Find(player)?.Household()).Order());
 
@@ -81,6 +81,6 @@ internal static class Umpire
     private static void Bar(Call call, long[] missed)
     {
         foreach (string address in missed.Select(player => call.World.Players.Find(player)?.Address).OfType<string>())
-            call.World.Fair.Barred[address] = call.Now + BarredSeconds;
+            call.World.Fair.Barred[address] = call.Uptime + BarredSeconds;
     }
 }
