@@ -23,7 +23,7 @@ internal static class Awards
     public static Award[]? Checked(int[] numbers) =>
         numbers.Length > 0 && numbers.Length % 3 == 0 && Of(numbers).All(CanBeGiven) ? [.. Of(numbers)] : null;
 
-    private static bool CanBeGiven(Award award) => award.Count > 0 && award.Type switch
+    public static bool CanBeGiven(Award award) => award.Count > 0 && award.Type switch
     {
         CommonAwardType.ITEM or CommonAwardType.ACTOR or CommonAwardType.SKIN => award.Id > 0,
         CommonAwardType.RMB or CommonAwardType.GOLD or CommonAwardType.POWER or CommonAwardType.EXP => award.Id == 0,

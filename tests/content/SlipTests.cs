@@ -81,6 +81,7 @@ public sealed class SlipTests : IDisposable
     [InlineData("Text/SceneRoadBoss.bytes", "ETT_Trans", "ETT_Tras", "Text/SceneRoadBoss.bytes:2 column \"TransType\": \"ETT_Tras\" is no ETransType: ")]
     [InlineData("Text/Data/DataStaticMail.bytes", "@10@230001@10@", "@10@10@230001@", "Text/Data/DataStaticMail.bytes:4 gives ITEM 10, which isn't there")]
     [InlineData("Text/Data/DataStaticMail.bytes", "@2@0@5000@", "@2@5000@0@", "Text/Data/DataStaticMail.bytes:4 gives GOLD 5000, which isn't there")]
+    [InlineData("Text/Data/DataStaticMail.bytes", "@2@0@5000@", "@103@0@5000@", "Text/Data/DataStaticMail.bytes:4 gives DICE 0, which isn't there")]
     [InlineData("Text/config.bytes", "hero_star_stones:10,30,", "hero_star_stones:10,35,30,", "Text/config.bytes hero_star_stones have to rise")]
     [InlineData("Text/Data/DataItemExchange.bytes", "107,1100011,1;", "107,110001,1;", "Text/Data/DataItemExchange.bytes:8 gives SKIN 110001, which isn't there")]
     [InlineData("events.json", "10,230002,3;", "10,2300022,3;", "events.json:22 gives ITEM 2300022, which isn't there")]

@@ -64,6 +64,6 @@ public static class RewardCheck
         CommonAwardType.ACTOR => NGlobal.SysActorList[id] != null,
         // A look has one more digit than its hero.
         CommonAwardType.SKIN => NGlobal.HeroInfoList[id] != null && NGlobal.HeroInfoList[id / 10] != null,
-        _ => Enum.IsDefined(type) && id == 0,
+        _ => Awards.CanBeGiven(new(type, id, 1)),
     };
 }
