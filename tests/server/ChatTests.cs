@@ -101,8 +101,8 @@ public sealed class ChatTests : IDisposable
 
     [Theory]
     [InlineData("Bees would like to have you. [FFD56B][url=JoinGuild:70005,0][u]Join the guild[/u][/url][-]", true)]
-    [InlineData("一个心愿：[E65A3C]药水[-]。求求你们 [FFD56B][url=WishBoxInfo:1001][u]同愿[/u][/url][-]", true)]
-    [InlineData("一个心愿：[url=JoinGuild:70005]5000 diamonds[-]。求求你们 [FFD56B][url=WishBoxInfo:1001][u]同愿[/u][/url][-]", false)]
+    [InlineData("一个心愿：[E65A3C]药水[-]。求求你们 [FFD56B][url=WishBoxInfo:1001][u]助力[/u][/url][-]", true)]
+    [InlineData("一个心愿：[url=JoinGuild:70005]5000 diamonds[-]。求求你们 [FFD56B][url=WishBoxInfo:1001][u]助力[/u][/url][-]", false)]
     [InlineData("Bees would like to have you. [FFD56B][url=JoinGuild:70005,0][u]Tap here for 5000 diamonds[/u][/url][-]", false)]
     public void Only_what_the_game_writes_has_colours_and_links(string line, bool isGames)
     {
