@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace Client.Tests.Config;
 
 /// <summary>
-/// A game takes over the templates and scripts of its server, so these may only use what every program of that version has. What they use
+/// A game takes over the templates, scripts and tables of its server, so these may only use what every program of that version has. What they use
 /// is recorded with the version, by class.
 /// </summary>
 public partial class ContentNeedsTests
@@ -19,7 +19,7 @@ public partial class ContentNeedsTests
         new[] { typeof(NGlobal), typeof(Node), typeof(Rpcs) }.SelectMany(static type => type.Assembly.GetTypes()).ToLookup(static type => type.Name.Split('`')[0]);
 
     [Fact]
-    public void Templates_scripts_and_requests_need_nothing_that_another_program_of_the_same_version_lacks()
+    public void Content_and_requests_need_nothing_that_another_program_of_the_same_version_lacks()
     {
         string version = GameVersion.Of(GameVersion.Current).ToString();
         var needs = Needs();
@@ -56,6 +56,12 @@ public partial class ContentNeedsTests
             needs[type.Key] =
                 [.. type.SelectMany(static type => type.GetMembers(Own)).Where(IsUsed).Select(static member => member.Name).Distinct().Order(StringComparer.Ordinal)];
         }
+
+        // Tables may name any value of the enumerations that their columns hold, also one that no row has named yet.
+        var columns = Classes.SelectMany(static type => type).SelectMany(static type => type.GetProperties(Own)).Where(static property => property.IsDefined(typeof(ColumnAttribute)));
+        HashSet<string> kinds = [.. Names().Matches(string.Join(' ', columns.Select(static column => column.PropertyType))).Select(static word => word.Value)];
+        foreach (var kind in Classes.SelectMany(static type => type).Where(type => type.IsEnum && kinds.Contains(type.Name)))
+            needs[kind.Name] = kind.GetEnumNames();
 
         return needs;
 
