@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>Finds the built art and the texts, templates and scripts beside it, wherever the program is started from.</summary>
 internal static class ContentFolders
 {
-    private const string Installed = "content";
+    private static readonly string Installed = Path.Combine(AppContext.BaseDirectory, "content");
 
     /// <summary>Where developers write templates.</summary>
     public static string? Templates => Project is { } at ? Path.Combine(at, "content", "ui") : null;

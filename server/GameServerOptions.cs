@@ -51,6 +51,6 @@ public sealed record GameServerOptions
                 return Path.Combine(at, "artifacts", "content");
         }
 
-        return "content";
+        return Path.Combine(AppContext.BaseDirectory, "content");
     }
 }
