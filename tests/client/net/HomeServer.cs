@@ -92,7 +92,7 @@ internal sealed class HomeServer : IDisposable
 
     private void Start(GameServerOptions options)
     {
-        Server = new(options with { Clock = _clock, DataFolder = _folder, ContentFolder = GameData.Built, Guide = "90000,", Log = _ => { } });
+        Server = new(options with { Clock = _clock, DataFolder = _folder, ContentFolder = GameData.Built, Guide = "90000,", Log = Line.ServerLog.Enqueue });
         Addresses = Server.Start();
     }
 

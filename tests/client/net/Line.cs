@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 
 namespace Client.Tests.Net;
@@ -32,6 +33,9 @@ internal sealed class Line : IDisposable
     public NManagerNet Net { get; }
     public NViewContainerBase Container => _stage.Container;
     public List<string> Logged { get; } = [];
+
+    /// <summary>What the local server has written, from threads of its own.</summary>
+    public ConcurrentQueue<string> ServerLog { get; } = [];
 
     /// <summary>What the player reads in the tip or box that shows; nothing once the scene has gone.</summary>
     public string Notice =>
@@ -71,7 +75,7 @@ internal sealed class Line : IDisposable
         double stepped = 0;
         while (!reached())
         {
-            Assert.True(watch.Elapsed < Patience, "it never came: " + string.Join(" / ", Logged.TakeLast(5)));
+            Assert.True(watch.Elapsed < Patience, "it never came: " + string.Join(" / ", Logged.TakeLast(5).Concat(ServerLog.TakeLast(5))));
             double now = passing(watch.Elapsed.TotalSeconds);
             _stage.Loop.Step(now - stepped);
             stepped = now;
