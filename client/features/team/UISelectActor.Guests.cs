@@ -66,6 +66,8 @@ public sealed partial class UISelectActor
         CountPlaces();
         ShowGuests();
         CheckGotoBtn();
+        if (IsFull())
+            Views.Tip("team_full");
     }
 
     /// <summary>Where nobody may come along any more the page is gone, and the player's own heroes stand there.</summary>

@@ -320,6 +320,7 @@ public sealed class TeamPickerTests : IDisposable
         int[] team = [.. picker.SelectIds];
         picker.Hire(picker.Guests[0]);
         _home.Press(_lobby, "enterButton");
+        Assert.Equal(NManagerLanguage.TextByKeyAndValue("team_full"), _lobby.m_tips!.m_adaptive.m_label.Text.Trim());
         var lent = picker.widgetActorIcon.actorTableView.Find(picker.Guests[0])!;
         lent.OnClick();
         Assert.Equal(team, picker.SelectIds);
