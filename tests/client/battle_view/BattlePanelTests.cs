@@ -35,6 +35,20 @@ public sealed partial class BattlePanelTests : IDisposable
         return table.concat({ battle:CurrentActorId(), tostring(battle:IsBossLevel()), tostring(battle.IsBossPhase), battle.GameRound }, ' ')
         """));
 
+    [Fact]
+    public void A_milestone_sinks_for_whoever_goes_through_and_stands_again_for_whoever_bounces_off()
+    {
+        var actors = NGlobal.MPhase.ActorGroup;
+        var milestone = actors.DefenceList.OfType<NActorBarrier>().First();
+        var body = milestone.Node.Descendants("hips").First();
+        Assert.Equal([true, false, true], actors.AttackList.Take(3).Select(hero =>
+        {
+            milestone.OnBeginTurn(hero);
+            _home.Line.Pass(1);
+            return body.LocalPosition.Y > -0.3f;
+        }));
+    }
+
     /// <summary>The server knows nothing of this one.</summary>
     [Fact]
     public void A_battle_whose_end_the_server_refuses_leads_home()

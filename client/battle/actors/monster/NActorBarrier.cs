@@ -25,6 +25,8 @@ public sealed class NActorBarrier : NActorMonster
             return;
 
         _pose = pose;
+        // The last pose would stay beneath the new one.
+        Looks.StopRunning();
         Looks.Animate(pose.Value);
     }
 
