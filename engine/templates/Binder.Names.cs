@@ -87,7 +87,8 @@ internal sealed partial class Binder
         {
             foreach (var component in node.Components)
             {
-                if (component.GetType().GetMethod(name, AnyMethod, []) is not { } method)
+                // What all components have from the engine is never meant.
+                if (component.GetType().GetMethod(name, AnyMethod, []) is not { } method || method.DeclaringType == typeof(Component))
                     continue;
 
                 // Such as a button whose click calls the handler that clicks it.

@@ -193,7 +193,7 @@ internal static class ScoreGame
         return (int)(Rules(call).BestScore * strength * eagerness * weekShare);
     }
 
-    /// <summary>Looks for rivals of every strength.</summary>
+    /// <summary>Looks for rivals of every strength, others than those who are there.</summary>
     public static void Find(Call call)
     {
         double power = call.PowerOf(call.Player);
@@ -201,7 +201,8 @@ internal static class ScoreGame
         foreach (var (strength, score) in Rules(call).Rivals)
         {
             int place = Foreigners.PlaceFor(call, power * strength / Hundred);
-            while (found.Exists(rival => Foreigners.PlaceOf(rival.Id) == place))
+            // However few places there are, one is left.
+            while (found.Concat(Week(call).Rivals).Take(call.Economy.Arena.Places - 2).Any(rival => Foreigners.PlaceOf(rival.Id) == place))
                 place = place % (call.Economy.Arena.Places - 1) + 1;
             found.Add(new Rival(Foreigners.At(call, place), score, Rival.Open));
         }

@@ -38,6 +38,13 @@ public sealed class AbroadTests : IDisposable
     }
 
     [Fact]
+    public void Other_rivals_come_when_asked_for()
+    {
+        long[] before = [.. Page().Enemy.Select(static rival => rival.Id)];
+        Assert.Empty(_player.Ask(Rpcs.UpdateEnemies, new()).Enemy.Select(static rival => rival.Id).Intersect(before));
+    }
+
+    [Fact]
     public void A_fight_over_the_end_of_the_week_still_counts_for_it()
     {
         long end = _player.Ask(Rpcs.ApplyCrossServerPvpScoreRank, new() { RankType = 1, RankStart = 1, RankEnd = 1 }).SendRewardTime;

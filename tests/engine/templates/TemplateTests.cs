@@ -175,6 +175,7 @@ public class TemplateTests
     [InlineData(All + "\n  a sprite x shiny", "UI/UIBox.ui:5 'shiny' is neither a value, a style nor a component")]
     [InlineData(All + "\n  a sprite x depth=top", "UI/UIBox.ui:5 Sprite.Depth: 'top' can't be read as Int32")]
     [InlineData(All + "\n  a TestLeaf click=Fly", "UI/UIBox.ui:5 TestLeaf.Click: no operation 'Fly' here or above")]
+    [InlineData(All + "\n  a TestLeaf click=Refresh", "UI/UIBox.ui:5 TestLeaf.Click: no operation 'Refresh' here or above")]
     [InlineData(All + "\n  a TestLeaf click=OnClick", "UI/UIBox.ui:5 TestLeaf.Click: 'OnClick' is an operation of this TestLeaf itself, which would call it for ever")]
     [InlineData(All + "\n  a TestLeaf label=enterButton", "UI/UIBox.ui:5 TestLeaf.label: the node 'enterButton' has no Label")]
     [InlineData(All + "\n  use Frame/None", "UI/UIBox.ui:5 there is no template 'Frame/None'")]
