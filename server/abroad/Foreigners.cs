@@ -5,6 +5,9 @@ internal static class Foreigners
 {
     private const int PlacesEach = 1000;
 
+    /// <summary>Their talents go on where those of players end, so that the strongest players find their match for months.</summary>
+    public const int MostPoints = 100;
+
     /// <summary>Their numbers lie below zero, so they are nobody here.</summary>
     public static long At(Call call, int place) => -(PlacesEach * call.Economy.Abroad.Servers[place % call.Economy.Abroad.Servers.Length] + place);
 

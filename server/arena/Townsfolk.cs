@@ -69,6 +69,8 @@ internal static class Townsfolk
 
         if (experience > 0)
             Accompany(one, rules, dice, experience);
+        if (id < 0)
+            one.Talents = rules.TalentsOfHeroes((int)(experience * Foreigners.MostPoints));
         return one;
 
         // Not all heroes of a team take a step at once, so that who stands higher is only a little stronger.

@@ -33,6 +33,10 @@ internal static class Talents
     public static IEnumerable<Row> TalentQualities(this Rules rules, int id) =>
         rules.TalentKinds.Where(row => row["TYPE"] == rules.Talents[id]["ATTRIBUTE_TYPE"]).OrderBy(row => row.Number("QUALITY"));
 
+    /// <summary>All talents that strengthen heroes themselves, with so many points each.</summary>
+    public static Dictionary<int, Talent> TalentsOfHeroes(this Rules rules, int points) =>
+        rules.Talents.Where(row => ForHeroes.ContainsKey(Kind(rules, row.Id))).ToDictionary(static row => row.Id, _ => new Talent { Points = points });
+
     /// <summary>Those talents that change blows between heroes go into the battle with each hero.</summary>
     public static IEnumerable<PlayerTalentInfo0> ForBattle(this Rules rules, Dictionary<int, Talent> talents) =>
         talents.Where(held => !ForHeroes.ContainsKey(Kind(rules, held.Key))).Select(held => rules.Record(held.Key, held.Value));

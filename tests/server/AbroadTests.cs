@@ -45,6 +45,15 @@ public sealed class AbroadTests : IDisposable
     }
 
     [Fact]
+    public void Grown_up_players_find_rivals_above_them_too()
+    {
+        _server.Change(_player, static player => player.Heroes.ForEach(static hero => (hero.Level, hero.Star, hero.Quality) = (22, 7, 40)));
+        var page = Page();
+        // Whoever has 70 % of the player's power can be swept.
+        Assert.InRange(page.Enemy[5].FightingNum * 0.7 / page.StrongestFight, 1.2, 1.35);
+    }
+
+    [Fact]
     public void A_fight_over_the_end_of_the_week_still_counts_for_it()
     {
         long end = _player.Ask(Rpcs.ApplyCrossServerPvpScoreRank, new() { RankType = 1, RankStart = 1, RankEnd = 1 }).SendRewardTime;
