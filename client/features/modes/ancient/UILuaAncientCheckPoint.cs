@@ -170,13 +170,15 @@ public sealed class UILuaAncientCheckPoint : NViewBase
 
     private void Turn(int by)
     {
-        if (!IsOpen(Info(Ancient.chapterId + by), First))
+        var chapter = Info(Ancient.chapterId + by);
+        if (!IsOpen(chapter, First))
         {
             Views.Tip("ancient_chapter_locked");
             return;
         }
 
-        (Ancient.chapterId, Ancient.difficult, _chosen) = (Ancient.chapterId + by, First, null);
+        int difficulty = IsOpen(chapter, Ancient.difficult) ? Ancient.difficult : First;
+        (Ancient.chapterId, Ancient.difficult, _chosen) = (Ancient.chapterId + by, difficulty, null);
         ShowChapter();
     }
 
