@@ -36,6 +36,9 @@ internal static class StrengthReport
             // Whoever could put on more right now has still something to do there.
             if (way == ModuleNameEnum.EQUIPMENT)
                 wanted = MathF.Max(wanted, has + team.Max(hero => DressingRequests.ThingsFor(call, hero).Slots.Length));
+            // Heroes may be above their player's level, weapons not.
+            if (way == ModuleNameEnum.WEAPON)
+                wanted = MathF.Min(wanted, player.Level);
             reply.Progress.Add(new Progress { Module = (int)way, SingleProgress = has, RecommendCount = wanted });
         }
 

@@ -30,6 +30,7 @@ public sealed class WeaponTests : IDisposable
         var better = _player.Ask(Rpcs.WeaponQualityUp, new() { ActorId = Corin, ItemId = Staff });
         Assert.Equal(20, better.WeaponInfo.Quality);
         Assert.Equal(ErrorCode.WEAPON_LEVEL_CANNOT_BIG_THAN_USER_LEVEL, _player.Refusal(Rpcs.WeaponRankUp, new() { ActorId = Corin, ItemId = Staff }));
+        Assert.Equal(10, _player.Ask(Rpcs.WantFightNumberRequest, new()).Progress.Single(static way => way.Module == (int)ModuleNameEnum.WEAPON).RecommendCount);
 
         var starred = _player.Ask(Rpcs.WeaponStarUp, new() { ActorId = Corin, ItemId = Staff });
         Assert.Equal((1, 1), (starred.WeaponInfo.Star, starred.CommonRes.OwnedCardInfo[0].Avatar));
