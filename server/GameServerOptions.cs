@@ -36,8 +36,11 @@ public sealed record GameServerOptions
     /// <summary>Asks somebody in who plays by itself, when a player waits alone, and ends with that one; none leaves players alone.</summary>
     public Func<Invitation, Task>? Companion { get; init; }
 
-    /// <summary>How long somebody who fights with others may be silent. Clients show several times as often that they are there.</summary>
-    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(15);
+    /// <summary>
+    /// How long somebody who fights with others may be silent. Clients show several times as often that they are there, but a line that was cut for ten seconds
+    /// tries again only after sixteen.
+    /// </summary>
+    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(20);
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Dice { get; init; } = Random.Shared;
