@@ -54,8 +54,9 @@ internal static class LoginRequests
         if (call.World.Players.Find(guest) is { } known)
         {
             call.LetIn(known);
-            if (!call.IsInRoomBattle())
-                call.Player.DropOut();
+            // The game before may hang in a room, where others wait for it.
+            call.Leave(known.Id);
+            call.Player.DropOut();
         }
         else if (call.World.Players.Knows(guest))
             throw new RefusedException(OwnError.UnreadableRecord);

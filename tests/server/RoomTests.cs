@@ -228,6 +228,20 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void Who_starts_the_game_anew_has_left_the_battle_of_the_one_before()
+    {
+        using var ann = _server.JoinGame("ann");
+        using var ben = _server.JoinGame("ben");
+        using var lobby = _server.LogIn("ben");
+        Fight(ann, ben, lobby);
+        using var back = _server.LogIn("ben");
+        Assert.Equal(Id(ben), Hear(ann, Pushes.QuitRoomGameResponse).UserId);
+        Assert.Equal(lobby.Login.SyncHeart.Heart - 1, back.Login.SyncHeart.Heart);
+        _server.Clock.Pass(TimeSpan.FromSeconds(30));
+        Assert.Equal(ErrorCode.ILLEGAL_REQUEST, lobby.Refusal(Rpcs.MPVELevelEnd, new() { LevelId = Level, LevelClear = true, TotalCount = 5 }));
+    }
+
+    [Fact]
     public void Who_falls_silent_in_a_battle_holds_nobody_up()
     {
         using var server = new TestServer(startLevel: 10, patience: 0.5);
