@@ -210,8 +210,7 @@ public sealed class FailureTests : IDisposable
     [Fact]
     public void The_lobby_is_asked_again_until_it_is_there()
     {
-        int port = Peer.Port;
-        Peer.Dispose();
+        var shut = Peer.Shut();
         Ask("patient");
         for (int tries = 1; tries <= 8; tries++)
         {
@@ -221,7 +220,8 @@ public sealed class FailureTests : IDisposable
             _line.Pass(1.1);
         }
 
-        using var restarted = new Peer(port);
+        shut.Dispose();
+        using var restarted = new Peer(Peer.Port);
         _line.PassUntil(() => _heard.Count > 0);
         Assert.Equal(["patient"], _heard);
     }

@@ -39,6 +39,15 @@ internal sealed class Peer : IDisposable
 
     public void Cut() => Last.Close();
 
+    /// <summary>Lets nobody in any more. The port stays taken until the result is disposed of, or another test would soon answer there.</summary>
+    public Socket Shut()
+    {
+        Dispose();
+        var port = new Socket(SocketType.Stream, ProtocolType.Tcp);
+        port.Bind(new IPEndPoint(IPAddress.Loopback, Port));
+        return port;
+    }
+
     public void Dispose()
     {
         _listener.Stop();
