@@ -24,7 +24,7 @@ internal static class WindowPlace
         Preferences.Set(Key, $"{(int)at.X} {(int)at.Y} {Raylib.GetScreenWidth()} {Raylib.GetScreenHeight()}");
     }
 
-    /// <summary>False if there is no such place, or its title bar can't be reached any more.</summary>
+    /// <summary>False if there is no such place, its title bar can't be reached any more, or the screen is too low by now.</summary>
     private static bool Return()
     {
         int[] numbers = [.. Preferences.GetText(Key).Split(' ').Select(static word => int.TryParse(word, out int number) ? number : 0)];
@@ -43,7 +43,7 @@ internal static class WindowPlace
     {
         var corner = Raylib.GetMonitorPosition(screen);
         return middle > corner.X && middle < corner.X + Raylib.GetMonitorWidth(screen)
-            && top >= corner.Y && top + height <= corner.Y + Raylib.GetMonitorHeight(screen);
+            && top >= corner.Y && top < corner.Y + Raylib.GetMonitorHeight(screen) && height <= Raylib.GetMonitorHeight(screen);
     }
 
     /// <summary>Large enough on a screen with fine pixels, but never taller than its free part, where it couldn't be used.</summary>
