@@ -25,12 +25,21 @@ internal static class CompanionSeat
         NManagerPlatform.DataFolder = passing.Downloads;
         InterfaceWords.Register();
         NGameConfig.UseServer(server);
+        // It loses its lines whenever the player's game ends, whose terminal this is.
+        var write = Log.Write;
+        Log.Write = (level, text) =>
+        {
+            if (level == LogLevel.Error)
+                write(level, text);
+        };
         var loop = new Loop { Failed = static e => Log.Error(e.ToString()) };
         Companion? companion = null;
         Companion.Begin(guest, lobby, room, arrived => companion = arrived);
 
+        // Ends with the program that has asked for company: that one holds the other end, and says nothing.
+        var asked = Console.OpenStandardInput().CopyToAsync(Stream.Null);
         double began = SteadyClock.Seconds;
-        for (double shown = began; companion?.HasEnded != true && shown - began < (companion is null ? LongestStart : Longest);)
+        for (double shown = began; !asked.IsCompleted && companion?.HasEnded != true && shown - began < (companion is null ? LongestStart : Longest);)
         {
             double now = SteadyClock.Seconds;
             loop.Step(now - shown);

@@ -14,12 +14,12 @@ public sealed record Invitation(string Guest, string Web, string Lobby, string R
     /// <summary>What the names of all companions begin with, by which they sign in.</summary>
     public const string Companion = "companion-";
 
-    /// <summary>Has the game play by itself, without a window. It ends when it is no longer needed.</summary>
+    /// <summary>Has the game play by itself, without a window. It ends when it is no longer needed, and as soon as this program does, which closes its input.</summary>
     /// <param name="game">The built program.</param>
     /// <returns>Ends with it.</returns>
     public Task Start(string game)
     {
-        var program = Process.Start(game, ["--server", Web, "--companion", $"{Guest},{Lobby},{Room}"]);
+        var program = Process.Start(new ProcessStartInfo(game, ["--server", Web, "--companion", $"{Guest},{Lobby},{Room}"]) { RedirectStandardInput = true })!;
         return program.WaitForExitAsync().ContinueWith(_ => program.Dispose(), TaskScheduler.Default);
     }
 }
