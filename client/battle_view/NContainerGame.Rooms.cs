@@ -25,7 +25,7 @@ public sealed partial class NContainerGame
     public void MatchLost(string text)
     {
         CloseWait();
-        CreateInfo(text, EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenLoginScene);
+        CreateInfo($"{text}\n{NManagerLanguage.TextByKeyAndValue("fair_return")}", EMessageType.EMT_ONEBTN, NGlobal.MScene.OpenLoginScene);
     }
 
     public void CancelAim()
