@@ -60,8 +60,8 @@ public sealed partial class NGlobal : Component
     protected override void Update()
     {
         MNet.Update();
-        // The first one only ends what the player was typing.
-        if (Keys.Released(Key.Escape) && Pointer.Selected?.Get<Input>() is null)
+        // The first one only ends what the player was typing, if anything.
+        if (Keys.Released(Key.Escape) && Pointer.Selected?.Get<Input>() is null or { Value: "" })
             BackKey.Press();
     }
 

@@ -202,8 +202,7 @@ public sealed class UILuaChat : NViewBase
         }
         else if (channel == JqChatType.JqChatType_GUILD_WAR)
             Chat.EnterSpecifiedRoom((int)channel, "");
-        Show();
-        Reveal();
+        Join();
     }
 
     private void Talk(ContentMsg partner)
@@ -211,8 +210,16 @@ public sealed class UILuaChat : NViewBase
         (_channel, _partner) = (JqChatType.JqChatType_Single, partner);
         Forget();
         Chat.EnterTalk(Room);
+        Join();
+    }
+
+    /// <summary>The player reads what was said last, and can answer at once.</summary>
+    private void Join()
+    {
         Show();
         Reveal();
+        if (writing.ActiveSelf)
+            Pointer.Selected = input.Node;
     }
 
     /// <summary>What was typed or said in one talk doesn't belong in another.</summary>
