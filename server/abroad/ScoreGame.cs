@@ -10,6 +10,9 @@ internal static class ScoreGame
     private const int Shown = 50;
     private const int Hundred = 100;
 
+    /// <summary>Rivals may be weaker than said by less than this, in percent of the player's strength, or always the same ones would come.</summary>
+    private const int Leeway = 5;
+
     /// <summary>Rewards for the week are numbered from 1, those for a day after them.</summary>
     public const int DayRewards = 100;
 
@@ -200,7 +203,7 @@ internal static class ScoreGame
         var found = new List<Rival>();
         foreach (var (strength, score) in Rules(call).Rivals)
         {
-            int place = Foreigners.PlaceFor(call, power * strength / Hundred);
+            int place = Foreigners.PlaceFor(call, power * (strength - call.World.Dice.Next(Leeway)) / Hundred);
             // However few places there are, one is left.
             while (found.Concat(Week(call).Rivals).Take(call.Economy.Arena.Places - 2).Any(rival => Foreigners.PlaceOf(rival.Id) == place))
                 place = place % (call.Economy.Arena.Places - 1) + 1;

@@ -40,8 +40,11 @@ public sealed class AbroadTests : IDisposable
     [Fact]
     public void Other_rivals_come_when_asked_for()
     {
-        long[] before = [.. Page().Enemy.Select(static rival => rival.Id)];
-        Assert.Empty(_player.Ask(Rpcs.UpdateEnemies, new()).Enemy.Select(static rival => rival.Id).Intersect(before));
+        long[] first = [.. Page().Enemy.Select(static rival => rival.Id)], second = Others(), third = Others();
+        Assert.Empty(first.Intersect(second));
+        Assert.NotEqual(first, third);
+
+        long[] Others() => [.. _player.Ask(Rpcs.UpdateEnemies, new()).Enemy.Select(static rival => rival.Id)];
     }
 
     [Fact]
@@ -50,7 +53,7 @@ public sealed class AbroadTests : IDisposable
         _server.Change(_player, static player => player.Heroes.ForEach(static hero => (hero.Level, hero.Star, hero.Quality) = (22, 7, 40)));
         var page = Page();
         // Whoever has 70 % of the player's power can be swept.
-        Assert.InRange(page.Enemy[5].FightingNum * 0.7 / page.StrongestFight, 1.2, 1.35);
+        Assert.InRange(page.Enemy[5].FightingNum * 0.7 / page.StrongestFight, 1.15, 1.25);
     }
 
     [Fact]
