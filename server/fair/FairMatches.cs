@@ -31,9 +31,11 @@ internal sealed class FairMatches
         start.RoomId = _next;
         var match = new FairMatch(_next++, start, first, second) { Ends = now + seconds, Waits = now };
         _matches.Add(match);
-        Waiting.RemoveAll(one => match.Players.Contains(one.Team.UserId));
+        Array.ForEach(match.Players, StopWaiting);
         return match;
     }
+
+    public void StopWaiting(long player) => Waiting.RemoveAll(one => one.Team.UserId == player);
 
     public void End(FairMatch match) => _matches.Remove(match);
 }

@@ -10,7 +10,7 @@ internal static class FairRequests
         table.Add(Rpcs.MatchFairBattle, Match);
         table.Add(Rpcs.CancelMatchFairBattle, (call, _) =>
         {
-            call.World.Fair.Waiting.RemoveAll(one => one.Team.UserId == call.Player.Id);
+            call.World.Fair.StopWaiting(call.Player.Id);
             return new();
         });
         table.Add(Rpcs.CheckPlayerFairBattleExist, (call, _) =>
@@ -56,7 +56,7 @@ internal static class FairRequests
         {
             UserId = player.Id, NickName = player.Name, Icon = player.Icon, IconKuang = player.Frame, UserRank = player.Level, ZoneId = ChatNames.Zone,
         };
-        fair.Waiting.RemoveAll(one => one.Team.UserId == player.Id);
+        fair.StopWaiting(player.Id);
         fair.Waiting.Add((team, who));
         PairUp(call);
         return new();

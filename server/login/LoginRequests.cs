@@ -54,8 +54,9 @@ internal static class LoginRequests
         if (call.World.Players.Find(guest) is { } known)
         {
             call.LetIn(known);
-            // The game before may hang in a room, where others wait for it.
+            // The game before may hang in a room, where others wait for it, or look for an opponent, who would meet nobody.
             call.Leave(known.Id);
+            call.World.Fair.StopWaiting(known.Id);
             call.Player.DropOut();
         }
         else if (call.World.Players.Knows(guest))

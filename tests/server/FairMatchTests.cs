@@ -58,6 +58,16 @@ public sealed class FairMatchTests : IDisposable
     }
 
     [Fact]
+    public void Who_starts_the_game_anew_waits_for_no_match_any_more()
+    {
+        using var before = Match("ann");
+        using var ann = _server.LogIn("ann");
+        using var ben = Match("ben");
+        using var cleo = Match("cleo");
+        Assert.Equal(Id(ben), Hear(cleo, Pushes.FairBattleLevelStartPush).MatchUserInfo.UserId);
+    }
+
+    [Fact]
     public void Whoever_keeps_the_other_waiting_has_given_up()
     {
         using var ann = Match("ann");
