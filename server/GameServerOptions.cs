@@ -38,9 +38,9 @@ public sealed record GameServerOptions
 
     /// <summary>
     /// How long somebody who fights with others may be silent. Clients show several times as often that they are there, but a line that was cut for ten seconds
-    /// tries again only after sixteen.
+    /// may try again only after twenty.
     /// </summary>
-    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(20);
+    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(25);
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Dice { get; init; } = Random.Shared;

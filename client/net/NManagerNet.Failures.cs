@@ -132,18 +132,18 @@ public sealed partial class NManagerNet
             return;
         }
 
-        // A connection can die without a word, so it ends when a repeated request isn't answered either.
-        var message = line.Messages.FirstOrDefault();
-        bool repeated = line.IsRepeated;
-        line.IsRepeated = message != null;
+        // A connection can die without a word, so it ends when a repeated request isn't answered either. That to a room is repeated twice: a battle ends with
+        // it, and a line that was cut for ten seconds may be silent for twenty.
+        bool isDead = line.Repeats >= (line == Game ? 2 : 1);
+        line.Repeats = line.Messages.Count > 0 ? line.Repeats + 1 : 0;
         if (line == Lobby)
         {
             Views.Tip(StillWaitingTip);
-            if (repeated)
+            if (isDead)
                 line.Net.OnDisconnected("<Net> the lobby is silent");
         }
 
-        OnFailure(line, line != Lobby && repeated ? DisType.Disconnect : DisType.SendRequestFailed);
+        OnFailure(line, line != Lobby && isDead ? DisType.Disconnect : DisType.SendRequestFailed);
     }
 
     private void Resend(NetLine line)

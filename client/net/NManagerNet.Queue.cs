@@ -133,7 +133,7 @@ public sealed partial class NManagerNet
 
     private void StartNext(NetLine line)
     {
-        line.Sending = line.IsRepeated = false;
+        (line.Sending, line.Repeats) = (false, 0);
         // What was asked of a room that has been left would be refused by the next one, and take along whatever is asked there.
         if (line.Messages.Count > 0 && (line != Game || line.Net.IsConnect()))
             RequestRpc(line.Messages[0]);

@@ -147,7 +147,7 @@ public sealed partial class NManagerNet
         line.Net.exceptionrpc = failure => OnFailure(line, failure);
         // A server that names no address is where the lobby is.
         line.Net.SendConnect(line.Host.Length == 0 ? Lobby.Host : line.Host, line.Port);
-        line.IsRepeated = false;
+        line.Repeats = 0;
         if (line == Lobby)
             _untilRetry = 0;
         UpdateCommonData();

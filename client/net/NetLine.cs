@@ -28,8 +28,8 @@ internal sealed class NetLine(ENetType type)
         }
     }
 
-    /// <summary>The request in flight was sent again on this connection, since no answer came.</summary>
-    public bool IsRepeated { get; set; }
+    /// <summary>How often the request in flight was sent again on this connection, since no answer came.</summary>
+    public int Repeats { get; set; }
 
     private float TimeLeft { get; set; } = LongestSend;
 

@@ -260,7 +260,9 @@ public sealed class FailureTests : IDisposable
         }
 
         Peer.Answer = (_, _) => null;
-        _line.Pass(19);
+        _line.Pass(22);
+        Assert.Empty(_heard);
+        _line.Pass(5);
         Assert.Equal([NManagerNet.ClosePush], _heard);
     }
 
@@ -270,7 +272,7 @@ public sealed class FailureTests : IDisposable
         NRequest.RequestMatchFairBattle([1, 2, 3, 4]);
         _line.Until(() => Peer.Names.Count == 1 && !Net.GameSending);
         Peer.Answer = static (_, _) => null;
-        _line.Pass(21);
+        _line.Pass(29);
         _line.Until(() => Peer.Names[^1] == Rpcs.CheckPlayerFairBattleExist.Name);
     }
 
