@@ -9,7 +9,7 @@ public sealed class UIOnLineTeam : NViewBase
     private const int TipSeconds = 2;
 
     /// <summary>The seconds that everybody's heroes may take to arrive. The server needs fewer to miss a player who has gone.</summary>
-    private const int LongestGathering = 20;
+    private const int LongestGathering = 28;
 
     private static readonly Color Open = new(0, 255, 0), Shut = new(128, 128, 128);
 
