@@ -74,17 +74,18 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
     }
 
     /// <summary>Chooses them. They stay until one of them was fought or fell behind.</summary>
-    public void ChooseRivals(Call call)
+    /// <param name="others">They go at once, as far as there are others.</param>
+    public void ChooseRivals(Call call, bool others = false)
     {
         var record = Record(call.Player);
         int rank = Enter(call);
         var places = Places(call);
         int count = Math.Min(call.Economy.Arena.Rivals, rank - 1);
-        if (record.Rivals.Count(id => places.IndexOf(id) < rank - 1 && call.MeetOrNone(id) != null) != count)
+        if (others || record.Rivals.Count(id => places.IndexOf(id) < rank - 1 && call.MeetOrNone(id) != null) != count)
         {
             int[] near = [.. Enumerable.Range(1, Math.Min(rank - 1, NearestPlaces + rank / Tenth))];
             call.World.Dice.Shuffle(near);
-            record.Rivals = [.. near.Select(distance => places[rank - 1 - distance]).Where(id => call.MeetOrNone(id) != null).Take(count)];
+            record.Rivals = [.. near.Select(distance => places[rank - 1 - distance]).Where(id => call.MeetOrNone(id) != null).OrderBy(id => record.Rivals.Contains(id)).Take(count)];
         }
     }
 
@@ -94,8 +95,7 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
             throw new RefusedException(COMPETITION_HAVE_BEEN_NUMONE);
 
         call.Player.PayGold(call.Rules.Price(rivalsPrice, Day(call.Player).Refreshed++));
-        Record(call.Player).Rivals = [];
-        ChooseRivals(call);
+        ChooseRivals(call, others: true);
     }
 
     public void BuyFight(Call call)

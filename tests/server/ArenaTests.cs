@@ -43,6 +43,13 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void Other_rivals_come_when_asked_for()
+    {
+        int[] before = [.. Open(_player).Competitors.Select(static rival => rival.Ranking)];
+        Assert.Empty(_player.Ask(Rpcs.FreshCompetition, new()).Competitors.Select(static rival => rival.Ranking).Intersect(before));
+    }
+
+    [Fact]
     public void Of_long_fights_only_the_last_can_be_watched()
     {
         _server.Look(world =>
