@@ -12,7 +12,7 @@ public sealed partial class NDataTreasurePackage
 
     /// <summary>What the next level uses up; null at the highest.</summary>
     public List<NRewardItemData>? Price(int itemId) =>
-        NGlobal.SysTreasureItemConsumeList.GetConsumeByItemIdAndLevel(itemId, GetTreasureUnitLevelByItemId(itemId) + 1) is { } price ? NDataElement.ParseAward(price) : null;
+        NGlobal.SysTreasureItemConsumeList.RowOf(itemId, GetTreasureUnitLevelByItemId(itemId) + 1) is { } row ? NDataElement.ParseAward(row.RankUpNeedItems) : null;
 
     /// <summary>How many the player has of something that treasures use up.</summary>
     public static int Owned(NRewardItemData thing) =>

@@ -6,9 +6,12 @@ public sealed class NSysTreasureItemConsumeList()
     /// <summary>How scripts name an item of a level.</summary>
     public string GetHashCode(int itemId, int level) => $"{itemId}-{level}";
 
+    /// <summary>Null above the highest level.</summary>
+    internal NSysTreasureItemConsume? RowOf(int itemId, int level) => Find((itemId, level));
+
     public string? GetConsumeByItemIdAndLevel(int itemId, int level)
     {
-        if (Find((itemId, level)) is { } row)
+        if (RowOf(itemId, level) is { } row)
             return row.RankUpNeedItems;
 
         Log.Warning($"getConsume == null, itemId : {itemId}, quality : {level}");

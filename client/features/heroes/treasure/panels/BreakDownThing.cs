@@ -1,8 +1,10 @@
 namespace Client.Features;
 
-/// <summary>A thing in the bag that can be broken down. A touch picks one more of it, the minus takes one back.</summary>
+/// <summary>A thing in the bag that can be broken down. A touch picks one more of it, and goes on while it is held, soon by tens. The minus takes one back.</summary>
 public sealed class BreakDownThing : Component
 {
+    private const int Ten = 10;
+
     private StuffInfo? _stack;
 
     [Authored] public NUIWidgetStuff stuff { get; set; } = null!;
@@ -35,14 +37,21 @@ public sealed class BreakDownThing : Component
 
     public void Less() => Pick(more: false);
 
-    protected override void Awake() => stuff.m_pOnClick = _ => Pick(more: true);
+    protected override void Awake() =>
+        stuff.m_pOnClick = _ => Pick(more: true, Pointer.Holds(stuff.Node) && Bag.GetCountByItemId(ItemId) >= Ten ? Ten : 1);
 
-    private void Pick(bool more)
+    private void Pick(bool more, int pieces = 1)
     {
-        if (_stack is not { } stack || Bag.GetCountByItemId(stack.ItemId) is var count && (more ? count >= stack.Count : count <= 0))
+        if (_stack is not { } stack)
             return;
 
-        Bag.AddByItemId(stack.ItemId, more);
+        int count = Bag.GetCountByItemId(stack.ItemId);
+        pieces = Math.Min(pieces, more ? stack.Count - count : count);
+        if (pieces <= 0)
+            return;
+
+        for (int piece = 0; piece < pieces; piece++)
+            Bag.AddByItemId(stack.ItemId, more);
         if (more)
             Picked?.Invoke(this);
         Changed?.Invoke();

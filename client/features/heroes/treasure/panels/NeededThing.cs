@@ -22,10 +22,20 @@ public sealed class NeededThing : NUIWidget
         count.Text = owned < thing.AwardCount ? $"[FF0000]{owned}[FFFFFF]/{thing.AwardCount}" : $"{owned}/{thing.AwardCount}";
     }
 
+    /// <summary>Leads to where more of it comes from.</summary>
+    public static void LeadTo(NRewardItemData thing)
+    {
+        // Coins come from nowhere else.
+        if (thing.AwardType == (int)CommonAwardType.TREASURE_CURRENCY)
+            Views.Over(UILuaTreasureItemBreakDownPanel.Name);
+        else
+            NContainerLobby.Instance?.CallScript("OpenItemFrom", thing.AwardId);
+    }
+
     protected internal override void OnClick()
     {
         base.OnClick();
         if (_thing != null)
-            NContainerLobby.Instance?.CallScript("OpenItemFrom", _thing.AwardId);
+            LeadTo(_thing);
     }
 }

@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>Turns things that treasures no longer need into treasure coins.</summary>
 public sealed class UILuaTreasureItemBreakDownPanel : NViewBase
 {
+    internal const string Name = "UILuaTreasureItemBreakDownPanel";
+
     [Authored] public BreakDownThing[] things { get; set; } = [];
     [Authored] public Node none { get; set; } = null!;
     [Authored] public Button breakDown { get; set; } = null!;

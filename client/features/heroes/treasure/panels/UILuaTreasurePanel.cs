@@ -47,7 +47,7 @@ public sealed class UILuaTreasurePanel : NViewBase
 
     public void OpenInfo() => Views.Over("UILuaTreasureInfo", NIntent.With(("treasureItemId", Main)));
 
-    public void OpenBreakDown() => Views.Over("UILuaTreasureItemBreakDownPanel");
+    public void OpenBreakDown() => Views.Over(UILuaTreasureItemBreakDownPanel.Name);
 
     public void Raise()
     {
@@ -63,11 +63,7 @@ public sealed class UILuaTreasurePanel : NViewBase
 
         if (price.Find(static thing => NDataTreasurePackage.Owned(thing) < thing.AwardCount) is { } missing)
         {
-            // Coins come from nowhere else.
-            if (missing.AwardType == (int)CommonAwardType.TREASURE_CURRENCY)
-                OpenBreakDown();
-            else
-                NContainerLobby.Instance?.CallScript("OpenItemFrom", missing.AwardId);
+            NeededThing.LeadTo(missing);
             return;
         }
 
