@@ -38,7 +38,7 @@ public sealed partial class NDataWeaponPackage
 
     public bool CanRankUpByActorIdAndTypeEx(int actorId, WeaponType type) => IsRankStageByActorIdAndType(actorId, type) && IsCanRankUp(actorId, type);
 
-    public bool CanQualityUpByActorIdAndType(int actorId, WeaponType type) => IsQualityStageByActorIdAndType(actorId, type)
+    public bool CanQualityUpByActorIdAndType(int actorId, WeaponType type) => IsQualityStageByActorIdAndType(actorId, type) && !IsRankAndQualityMax(actorId, type)
         && GetQualityUpItemByActorIdAndType(actorId, type) is { } price && MeetConsumeItems(price);
 
     public bool CanStarUpByActorIdAndType(int actorId, WeaponType type) =>

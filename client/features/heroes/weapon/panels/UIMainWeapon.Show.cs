@@ -66,8 +66,9 @@ public sealed partial class UIMainWeapon
 
         int gained = Weapons.GetCurrentExpByActorId(_hero, _type);
         int needed = Weapons.GetTotalExpByActorIdAndType(_hero, _type, weapon.Rank + 1) - Weapons.GetTotalExpByActorIdAndType(_hero, _type, weapon.Rank);
-        learning.Value = needed > 0 ? (float)gained / needed : 1;
-        Push("_experience", $"{gained} / {needed}");
+        bool isGrown = weapon.Rank >= most;
+        learning.Value = isGrown || needed <= 0 ? 1 : (float)gained / needed;
+        Push("_experience", isGrown ? "" : $"{gained} / {needed}");
         foreach (var ((food, count, price), item) in foods.Zip(foodCounts, foodPrices).Zip(NGlobal.SysItemInfoList.GetWeaponItemsByType(_type)!))
         {
             food.SetItemId(item, isLittle: false);
