@@ -349,7 +349,7 @@ public sealed class LobbyTests : IDisposable
         Press("selectActors1");
         Press("selectActors3");
         Press("gotoBtn");
-        Assert.Equal("Your team needs 4 heroes.", Tip);
+        Assert.Equal("Heroes needed in your team: 4", Tip);
         var heroes = _lobby.Node.GetAllBelow<NSelectActorTableCell>()[0];
         foreach (int actor in (int[])[110004, 110002])
         {
