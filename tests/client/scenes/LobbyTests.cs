@@ -73,15 +73,20 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_opens_all_boxes_of_a_victory_at_once()
+    public void A_tap_opens_all_boxes_of_a_victory_at_once_and_the_next_tells_what_was_in_one()
     {
         OwnedCardInfo[] team = [.. NGlobal.MGame.CardInfoPackage.GetOwnedCards()];
         _lobby.ShowProfit(new() { result = true, ownedCardInfo = [.. team], oldOwnedCardInfo = [.. team], levelDropItem = [new() { ItemId = 230001, Count = 3 }] });
         Pass(0.1);
         var panel = _lobby.Node.GetAllBelow<NUIPanelProfit>()[0];
-        _home.Touch(_lobby, panel.profitStuffGrid.Node.GetBelow<NUIProfitStuff>()!.Node);
+        var first = panel.profitStuffGrid.Node.GetBelow<NUIProfitStuff>()!.Node;
+        _home.Touch(_lobby, first);
         Assert.All(panel.profitStuffGrid.Node.GetAllBelow<NUIProfitStuff>(), static box => Assert.True(box.m_stuff.Node.ActiveSelf));
         Assert.False(panel.m_boxcollider.ActiveSelf);
+
+        // The next one is for what was in the box.
+        _home.Touch(_lobby, first);
+        Assert.Equal(first, Pointer.Selected);
     }
 
     [Fact]
