@@ -387,6 +387,19 @@ public sealed partial class BattlePanelTests : IDisposable
     }
 
     [Fact]
+    public void A_guest_hears_of_the_own_heroes()
+    {
+        _home.Load();
+        var record = Battles.Arena();
+        (record.gameType, record.userid) = (EGameType.EGT_MPVP, 8);
+        (record.userids, record.usernames, record.zoneIds) = ([7, 8], ["Anna", "Ben"], [1, 1]);
+        record.enemyPlayerCardInfo![0].ActorId = 110002;
+        _ = new Battles(record);
+        _battle.playerControl.Node.Get<NTreeRoot>()!.Push("_heroTip", 0);
+        Assert.Equal("Tamsin Ember", _battle.Node.GetBelow<NEventHeroInfo2>()?.m_name.Text);
+    }
+
+    [Fact]
     public void What_others_do_to_a_boss_rises_one_after_the_other()
     {
         var hits = _battle.guildDamageShow;

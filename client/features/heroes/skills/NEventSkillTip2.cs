@@ -14,7 +14,9 @@ public sealed class NEventSkillTip2 : NTreeLeaf
 
     protected override void TreeData(string? eventKey, object? data)
     {
-        var team = NGlobal.MBattleField.BattleFieldState.CurAttackIDs;
+        // The guest of a room defends.
+        var mode = NGlobal.MBattleField.BattleFieldState;
+        var team = mode.ThisActorSide == EActorSide.EAS_Defence ? mode.CurDefenceIDs : mode.CurAttackIDs;
         if (data is int place && place >= 0 && place < team.Length && NManagerGame.BaseActorId(team[place]) is var hero && NGlobal.MGame.CardInfoPackage.IsOwnedCard(hero))
             Event(hero);
     }
