@@ -49,7 +49,13 @@ public sealed class NUIPanelStatisticData : NViewBase
         public void Show(NStatisticData? pData)
         {
             NameLabel.Text = pData is null ? "" : NameOf(pData);
-            ReadOnlySpan<FP> values = pData is null ? [] : [pData.DamageData, pData.CureData, pData.BearDamage];
+            // What others than heroes and beasts have taken isn't counted.
+            ReadOnlySpan<FP> values = pData switch
+            {
+                null => [],
+                { ActorType: EActorType.EAT_Hero or EActorType.EAT_ShenShou } => [pData.DamageData, pData.CureData, pData.BearDamage],
+                _ => [pData.DamageData, pData.CureData],
+            };
             for (int i = 0; i < DataLabels.Length; i++)
                 DataLabels[i].Text = i < values.Length ? $"{MathF.Round(values[i].AsFloat()):N0}" : "";
         }
