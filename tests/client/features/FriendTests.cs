@@ -268,4 +268,23 @@ public sealed class FriendTests
             chat.ClearOneTypeChatRoom((int)JqChatType.JqChatType_GUILD, "");
         }
     }
+
+    [Fact]
+    public void What_a_blocked_player_has_said_goes_from_the_open_chat_until_he_is_heard_again()
+    {
+        using var line = new Line();
+        GameData.Load();
+        line.Peer.Answer = static (request, _) => request.Name == Rpcs.AddBlackList.Name
+            ? Envelope.Reply(request, 0, new AddBlackListResponse { Res = true })
+            : Envelope.Reply(request, 0, new DeleteBlackListResponse { Res = true, SucceedIds = { "1_7" } });
+        var (chat, friends) = (NGlobal.MGame.ManagerChatPackage, NGlobal.MGame.FriendsPackage);
+        chat.SetData(null);
+        chat.PublicAddNewMsg(new() { RoomId = "World:1", Content = Words }, notify: true);
+        int shown = 1;
+        chat.Changed += () => shown = chat.GetOneTypeMsgArrayList((int)JqChatType.JqChatType_WORLD_EX).Count;
+        friends.AddBlackListRequest(chat.contentMsg(Words, "", 0)!, null);
+        line.Until(() => shown == 0);
+        friends.DeleteBlackListRequest(["1_7"], null);
+        line.Until(() => shown == 1);
+    }
 }

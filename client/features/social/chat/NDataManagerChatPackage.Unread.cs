@@ -57,6 +57,9 @@ public sealed partial class NDataManagerChatPackage
         TellScripts("OnReceiveChatMsg", message);
     }
 
+    /// <summary>The player hears others than before, also in what was said already.</summary>
+    internal void TellHeard() => Changed?.Invoke();
+
     private void RecallUnread() => _unread.UnionWith(KeptUnread.Split(' ', StringSplitOptions.RemoveEmptyEntries));
 
     /// <summary>On another server the player may have the same number, and what was left unread there can't be read here.</summary>

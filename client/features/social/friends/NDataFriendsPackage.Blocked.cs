@@ -17,6 +17,7 @@ public sealed partial class NDataFriendsPackage
     {
         MaxBlackListCount = response.MaxBlackListCount;
         File(m_myBlackList, response.BlackListIds);
+        NGlobal.MGame.ManagerChatPackage.TellHeard();
     }
 
     public List<ContentMsg>? GetBlackList() => Some(m_myBlackList.Values);
@@ -32,6 +33,7 @@ public sealed partial class NDataFriendsPackage
         {
             foreach (var player in blackListContent)
                 m_myBlackList[player.Key] = player;
+            NGlobal.MGame.ManagerChatPackage.TellHeard();
         }
 
         callback?.Invoke(reply.Res);
@@ -41,6 +43,7 @@ public sealed partial class NDataFriendsPackage
     {
         foreach (var name in reply.SucceedIds)
             m_myBlackList.Remove(name);
+        NGlobal.MGame.ManagerChatPackage.TellHeard();
         callback?.Invoke(reply.Res);
     }));
 }
