@@ -17,6 +17,9 @@ public sealed partial class NDataFriendsPackage
 
     public static bool IsOpen(GiftMessage gift) => gift.GiftStatus == Open;
 
+    /// <summary>The player has asked this friend for something since the login.</summary>
+    internal bool IsHasAskFor(long userId) => m_hasAskForList.Contains(userId);
+
     public void GetGiftListsRequest(Callback? callback) => NRequest.GetGiftLists(reply => SetGiftMessages(reply, callback));
 
     public void GetGiftListsRequest2(bool isMask, Callback? callback) => NRequest.GetGiftLists2(isMask, reply => SetGiftMessages(reply, callback));

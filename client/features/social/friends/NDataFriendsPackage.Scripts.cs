@@ -15,7 +15,7 @@ public sealed partial class NDataFriendsPackage
     public List<ContentMsg> GetSameZoneFriends() => [.. m_myFriends.Values.Where(static friend => friend.zoneId == NGlobal.MGame.ZoneID)];
 
     /// <summary>Without those whom the player has asked for a gift.</summary>
-    public List<ContentMsg> GetSameZoneFriends2() => GetSameZoneFriends().FindAll(friend => !m_hasAskForList.Contains(friend.userId));
+    public List<ContentMsg> GetSameZoneFriends2() => GetSameZoneFriends().FindAll(friend => !IsHasAskFor(friend.userId));
 
     public bool IsMySameZoneFriend(string userName) => GetSameZoneFriends().Exists(friend => friend.userName == userName);
 

@@ -70,7 +70,8 @@ public sealed class UILuaGiveAndAskForGiftPanel : NViewBase
         none.Node.SetActive(friends.Count == 0);
         Push("_players", friends.ConvertAll(friend => PlayerRow.Friend(friend) with
         {
-            Second = new(_type == GiftToFriendType.Give ? "friend_heart_give" : "gift_ask", () => Send(friend)),
+            // Whoever has granted a wish can be asked again.
+            Second = new(_type == GiftToFriendType.Give ? "friend_heart_give" : Friends.IsHasAskFor(friend.userId) ? "friend_asked" : "gift_ask", () => Send(friend)),
         }));
     }
 
