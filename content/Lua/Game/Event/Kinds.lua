@@ -113,6 +113,9 @@ end
 
 local function goals(activity)
   local event, items = head(activity, 'goals'), activity:GetAllActivityItemInfo()
+  event.seen = function()
+    if package():GetOperActivityIsFirstOpen(activity.Id) then package():SetOperActivityIsFirstOpen(activity.Id, false) end
+  end
   event.rows = {}
   for i, item in each(items) do
     event.rows[i + 1] = {
