@@ -39,6 +39,7 @@ public sealed partial class NContainerGame
     public void ReplayEnded()
     {
         LeaveMenu();
+        uiAPVPBeginPhase?.CloseScore();
         OverLayerView(VideoResult);
     }
 
