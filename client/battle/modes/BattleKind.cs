@@ -27,6 +27,9 @@ public sealed record BattleKind(EGameType Type, Func<NBattleFieldState> State)
     /// <summary>The computer launches the heroes of both teams, or a record does.</summary>
     public bool IsWatched { get; init; }
 
+    /// <summary>The player also launches the other team's heroes.</summary>
+    public bool PlaysBoth { get; init; }
+
     /// <summary>Each turn of the player's heroes invites to aim; where it doesn't, they still can be aimed.</summary>
     public bool InvitesAim { get; init; } = true;
 

@@ -41,7 +41,7 @@ public static class BattleKinds
 
         Arena,
         Arena.Replay(EGT_PVPVideo, static () => new NPVPVideoState()),
-        new(EGT_PVPTest, static () => new NPVPTestState()) { Opening = Rotate },
+        new(EGT_PVPTest, static () => new NPVPTestState()) { Opening = Rotate, PlaysBoth = true },
         new(EGT_PVPNumModel, static () => new NPVPNumModelState()) { Opening = None, WeighsTeams = false },
         ThreeTeams,
         ThreeTeams.Replay(EGT_APVPVideo, static () => new NAPVPVideoState()),
@@ -56,7 +56,7 @@ public static class BattleKinds
         new(EGT_Cloister, static () => new NCloisterState()) { Opening = Fall, IsShowMenu = true, Talents = CloisterTalents },
         new(EGT_Ancient_PVP, static () => new NAncientPVPState()) { Opening = RunAtOthers, InvitesAim = false, IsAncient = true },
         new(EGT_HeroDemo, static () => new NHeroDemoState()) { Opening = Fall },
-        new(EGT_HeroDemoPVPTest, static () => new NHeroDemoPVPTestState()) { Opening = Rotate },
+        new(EGT_HeroDemoPVPTest, static () => new NHeroDemoPVPTestState()) { Opening = Rotate, PlaysBoth = true },
     }.ToDictionary(static kind => kind.Type);
 
     private static NParameterInfo Parameters => NGlobal.ParameterInfo;

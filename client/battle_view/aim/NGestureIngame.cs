@@ -26,7 +26,7 @@ public sealed class NGestureIngame : Component
     private static NManagerBattleField Field => NGlobal.MBattleField;
 
     private static bool MayAim => Field.ControlState == 0 && !NGlobal.MGame.FairPVPMoveLock
-        && Phase.ActiveActor?.ActorSide == Field.BattleFieldState.ThisActorSide;
+        && (Phase.ActiveActor?.ActorSide == Field.BattleFieldState.ThisActorSide || Field.BattleFieldState.Kind.PlaysBoth);
 
     /// <summary>Lets go without a launch.</summary>
     public void CancelGesture()
