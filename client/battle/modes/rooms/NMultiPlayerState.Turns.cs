@@ -237,7 +237,7 @@ public abstract partial class NMultiPlayerState
     private void Pass(NActorHero hero)
     {
         View.CancelAim();
-        hero.CancelAction(ThisActorSide == EActorSide.EAS_Attack);
+        hero.CancelAction(hero.ActorSide == EActorSide.EAS_Attack);
         hero.CalculateTurn();
     }
 }

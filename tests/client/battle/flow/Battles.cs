@@ -35,6 +35,9 @@ internal sealed class Battles : IBattleView
     /// <summary>The heroes whom the view was told to make ready, team by team.</summary>
     public List<string> MadeReady { get; } = [];
 
+    /// <summary>The hero whose mark of an armed skill was turned last, by place and team.</summary>
+    public (int Place, bool Attacks)? Marked { get; private set; }
+
     /// <summary>What enemies have left behind.</summary>
     public int Chests { get; private set; }
     public int Gold { get; private set; }
@@ -101,6 +104,8 @@ internal sealed class Battles : IBattleView
     void IBattleView.BeginTurn(int index, bool own) => Turns.Add($"{(own ? 'A' : 'D')}{index}");
 
     void IBattleView.BloodUpdate(FP current, FP sum, bool own) => Health = own ? current : Health;
+
+    void IBattleView.SyncUseSkill(int index, bool attack) => Marked = (index, attack);
 
     void IBattleView.LeaveGuildBoss(Callback finish)
     {

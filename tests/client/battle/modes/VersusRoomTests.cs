@@ -243,6 +243,22 @@ public sealed class VersusRoomTests : IDisposable
         Assert.Equal(steps, _home.Line.Net.NetMessageList[(int)ENetType.Game].Count(static asked => asked.name == Rpcs.GamePush.Name));
     }
 
+    [Theory]
+    [InlineData(7, EActorSide.EAS_Defence)]
+    [InlineData(8, EActorSide.EAS_Attack)]
+    public void A_rival_whose_time_runs_out_with_an_armed_skill_loses_the_mark_of_it(long player, EActorSide rival)
+    {
+        _home.LogIn();
+        _home.Load();
+        var battle = Fight(player);
+        Ready(battle, 0);
+        NGlobal.MPhase.SetActiveIndex(0, rival);
+        var hero = (NActorHero)NGlobal.MPhase.ActiveActor!;
+        (hero.CurState, hero.CanASkill) = (EActorState.EAS_Idle, true);
+        Tell(Pushes.GameData, new() { DataType = EGameDataType.EStepActor, Data = "1$7;0" });
+        Assert.Equal((0, rival == EActorSide.EAS_Attack), battle.Marked);
+    }
+
     [Fact]
     public void A_fair_match_that_was_left_for_the_login_stops_nobody_from_aiming_or_hearing_of_a_lost_room()
     {
