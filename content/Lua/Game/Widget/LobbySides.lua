@@ -35,6 +35,9 @@ local function masters() return NGlobal.MGame.CanMasterPvpInvitationStatus end
 
 local function packs() return NGlobal.MGame.RibbonPackage end
 
+-- The day's gift for VIPs is among the offers until it is taken.
+local function vip_gift_waits() return NGlobal.MGame.RewardVipDaily ~= NGlobal.MGame.Vip.VipLevel end
+
 -- Each has its node; when it is there, unless the node knows that itself; when it has a red point; and what it does, unless
 -- the template says so.
 local offers = {
@@ -46,6 +49,7 @@ local offers = {
   { 'first', has_first, first_waits },
   { 'ally', function() return purchase_hero() ~= nil end, function() return purchase_hero().ready end },
   { 'vipShop', function() return NGlobal.MGame:IsShopOpen(VIP_SHOP) end, function() return NGlobal.MGame.VipShopPackage.isSyncShow end },
+  { 'vipGift', vip_gift_waits, vip_gift_waits },
   { 'masters', function() return masters() >= INVITED end, function() return masters() == INVITED end },
   { 'limited', function() return packs().IsLimitedActive end, function() return packs().IsFirstPackage end },
   { 'comeback', comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },
@@ -57,6 +61,7 @@ local folded = {
   { 'wishes', function() return is_open 'WishingBox' end, function() return NGlobal.MGame.wishBoxState end },
   { 'packs', function() return packs():IsRibbonActive() end, function() return packs().IsFirstPackage end },
   { 'heroPacks', function() return packs():IsHeroRibbonActive() end },
+  { 'vipGift', function() return not vip_gift_waits() end },
   { 'ranks' },
   { 'notices', function() return activities():GetNoticeCount() > 0 end, function() return activities().HasNewNotices end, opens 'UILobbyNotice' },
 }
