@@ -7,6 +7,9 @@ public sealed partial class Input
     private const double BlinkSeconds = 0.5;
     private const float CaretWidth = 2;
 
+    /// <summary>Nobody should take the placeholder for a text to be deleted.</summary>
+    private const float Faint = 0.6f;
+
     private static readonly Color MarkColor = new(0x5A, 0x9B, 0xD8, 0x70);
 
     private Picture? _caret, _mark;
@@ -38,7 +41,10 @@ public sealed partial class Input
         bool selected = IsSelected;
         _lastMove = Time.Unscaled;
         _hidden = selected ? Math.Min(Math.Clamp(_hidden, label.OffsetToFit(Value[.._line.Caret]), label.OffsetToFit(Value)), _line.Caret) : 0;
-        label.Text = Value.Length == 0 && !selected ? Placeholder : Value[_hidden..];
+        // Most fields are selected as soon as they open, so it has to show then as well.
+        bool isEmpty = Value.Length == 0;
+        label.Text = isEmpty ? Placeholder : Value[_hidden..];
+        label.Alpha = isEmpty ? Faint : 1;
         _caret.Enabled = selected;
         _mark.Enabled = selected && _line.Marked.Length > 0;
         if (selected)

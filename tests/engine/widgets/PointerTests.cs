@@ -311,6 +311,20 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_field_says_what_belongs_there_until_something_is_typed()
+    {
+        Files.Source = new InstalledFonts();
+        var input = Add("name", 0, 0).Node.Add(new Input { Placeholder = "Your name" });
+        var label = new Node("text", input.Node).Add(new Label { Width = 100 });
+        input.Offer();
+        Step();
+        Assert.Equal("Your name", label.Text);
+        Keys.Type("a");
+        Step();
+        Assert.Equal("a", label.Text);
+    }
+
+    [Fact]
     public void What_comes_before_a_text_takes_nobody_who_types_there_away_from_its_place()
     {
         Files.Source = new InstalledFonts();
