@@ -16,7 +16,8 @@ public sealed class UILuaRemainsAccountsPanel : NViewBase
         bool isFirst = data?.Value<bool>("isFirst") == true;
         first.SetActive(isFirst);
         taken.SetActive(!isFirst);
-        rewards.Show(NGlobal.NDataRemainsLevelList.GetReaminsLevelFirstRewards(level));
+        if (isFirst)
+            rewards.Show(NGlobal.NDataRemainsLevelList.GetReaminsLevelFirstRewards(level));
     }
 
     public override void KeyBack() => Leave();
