@@ -53,6 +53,21 @@ public sealed class ScriptPanelTests : ScriptedLobby
     }
 
     [Fact]
+    public void What_a_chest_lets_one_choose_tells_what_it_is_while_it_is_held()
+    {
+        const int Crate = 230031;
+        Lobby.OverLayerView("UILuaChestPanel", NIntent.With(("ItemId", Crate)));
+        Home.Line.Until(() => Lobby.TopViewName() == "UILuaChestPanel");
+        Home.Line.Pass(1);
+        Home.Line.Live(() => !Lobby.IsWaitting());
+        var place = Lobby._cameraadjustor!.Get<Camera>()!.WorldToScreen(Lobby.Node.Descendant("picks1")!.Position);
+        Touches.Press(0, new((float)place.X, (float)place.Y));
+        Home.Line.Pass(0.5);
+        Assert.Equal("Bent Lightning Rod", Assert.Single(Lobby.Node.GetAllBelow<InfoCard>()).m_labelName.Text);
+        Touches.Release(0);
+    }
+
+    [Fact]
     public void The_back_key_leads_home_from_the_end_of_a_war()
     {
         Lobby.RegisterViewBaseByPerfabPath("UIGuildResult", "UI/GuildFight/UIGuildResult");

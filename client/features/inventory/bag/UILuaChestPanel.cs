@@ -56,6 +56,8 @@ public sealed class UILuaChestPanel : NViewBase
         {
             int choice = i;
             EventListener.Get(picks[i]).Click += _ => Choose(choice);
+            // It lies over the thing, which tells what it is while it is held.
+            EventListener.Get(picks[i]).Press += (_, pressed) => contents[choice].Node.GetBelow<NFormulaSelect>()?.OnPress(pressed);
         }
     }
 
