@@ -96,6 +96,7 @@ public sealed partial class NActorIconSelect : NActorIcon
         SetFreezeState(false);
         SetSelect(false);
         SetForbiddenState(false);
+        SetNameAndGoldMercenary(false, "", "");
         ShowHealth(1, shown: false);
         powerSlider?.Node.SetActive(false);
         powerOk?.SetActive(false);

@@ -333,6 +333,18 @@ public sealed class TeamPickerTests : IDisposable
     }
 
     [Fact]
+    public void A_hero_on_offer_has_no_price_of_whoever_stood_there_for_hire()
+    {
+        Open(PlayerTeamIndex.PlayerTeam_Pve);
+        var row = _lobby.Node.GetAllBelow<NSelectActorTableCell>()[0];
+        foreach (bool isHire in (bool[])[true, false])
+        {
+            row.DrawCell(0, new List<OwnedCardInfo> { new() { ActorId = 110005, Level = isHire ? 9 : 0, IsMercenary = isHire, PayGold = 900 } });
+            Assert.Equal(isHire, row.m_selectItems[0].bgGroup!.ActiveSelf);
+        }
+    }
+
+    [Fact]
     public void Members_of_a_guild_see_that_heroes_can_be_hired_also_when_the_last_was_called_back()
     {
         foreach (var hero in Cards.GetOwnedCards().ToArray())
