@@ -62,6 +62,22 @@ public sealed class EndingTests : IDisposable
     }
 
     [Fact]
+    public void The_shop_for_VIPs_loses_its_red_point_once_it_is_there_for_good()
+    {
+        Game.VipShopPackage.SetData(new SyncVipShop { IsShow = true, EndSecs = 400, IsSendToday = true });
+        _home.Line.Pass(1);
+        var point = _lobby.Node.Descendant("vipShop")!.Child("dot")!;
+        Assert.True(point.ActiveSelf);
+        Game.Vip = new() { VipLevel = 3 };
+        _lobby.ReplaceView("UIShop", NIntent.With(("shopData", new ShowShopItemsResponse()), ("shopPageType", ShopPageType.VIP_SHOP)));
+        _home.Line.Pass(1);
+        _lobby.ReturnHomePage();
+        _home.Line.Pass(1);
+        Assert.False(point.ActiveSelf);
+        Assert.True(Game.IsShopOpen((int)ShopPageType.VIP_SHOP));
+    }
+
+    [Fact]
     public void Offers_that_are_over_leave_the_lobby()
     {
         var now = Game.ServerTime();

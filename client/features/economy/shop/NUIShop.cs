@@ -158,7 +158,7 @@ public sealed partial class NUIShop : NViewBase
         bool passing = isVipShop && Game.Vip.VipLevel < NGlobal.SysConfig.GetIntConfigValue("vip_shop_vipLv_limit");
         // It is there for good now.
         if (isVipShop && !passing)
-            Game.VipShopPackage.endSecs = 0;
+            Game.VipShopPackage.Close();
         if (passing)
             _countdown = StartRoutine(SetVipShopCountdownTime());
         else
