@@ -220,6 +220,20 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public void A_gift_for_a_friend_counts_among_the_diamonds_spent_today()
+    {
+        const int potion = 230001;
+        GameData.Load();
+        using var line = new Line();
+        line.Peer.Answer = static (request, _) => Envelope.Reply(request, 0, new AskForOrSendGiftResponse { Result = true });
+        var game = NGlobal.MGame;
+        game.playerInfo = new() { Rmb = 100, DayConsumeRmb = 10 };
+        game.FriendsPackage.AskForOrSendGiftRequest(7, 0, potion, GiftToFriendType.Give, null, null);
+        line.Until(() => game.playerInfo.Rmb < 100);
+        Assert.Equal(100 - game.playerInfo.Rmb, game.playerInfo.DayConsumeRmb - 10);
+    }
+
+    [Fact]
     public void Nothing_is_new_in_a_talk_that_was_deleted()
     {
         using var line = new Line();

@@ -47,7 +47,7 @@ public sealed partial class NDataFriendsPackage
             if (reply.Result && giftId > 0)
                 Finish(giftId);
             if (reply.Result && type == GiftToFriendType.Give)
-                NGlobal.MGame.SubPlayerRmb(NGlobal.SysItemInfoList[packageId]?.RMBValue ?? 0);
+                Pay(NGlobal.SysItemInfoList[packageId]?.RMBValue ?? 0);
             callback?.Invoke(reply.Result, reply.GiftId);
         });
 
@@ -60,6 +60,13 @@ public sealed partial class NDataFriendsPackage
         Finish(giftId);
         PrivateChatToFriend("Gift_Options_18", toUserId);
     }
+
+    /// <summary>The reply doesn't bring the player's record, in which goals look for what was spent today.</summary>
+    private static void Pay(int diamonds) => NGlobal.MGame.ResetPlayerInfo(NGlobal.MGame.playerInfo.With(player =>
+    {
+        player.Rmb -= diamonds;
+        player.DayConsumeRmb += diamonds;
+    }));
 
     private static void PrivateChatToFriend(string text, long toUserId)
     {
