@@ -53,6 +53,16 @@ public sealed class ScrollView : Component, IMoves
     /// <summary>Moves the content by an offset in interface units.</summary>
     public void MoveRelative(Vector3 offset) => Slide(Node, offset);
 
+    /// <summary>Brings back what has become shorter than where it was scrolled to. Under a finger that waits until it is lifted.</summary>
+    public void KeepInSight()
+    {
+        if (_pressed)
+            return;
+
+        StopSpring();
+        Shift(Excess());
+    }
+
     public void StopSpring()
     {
         _speed = Vector2.Zero;

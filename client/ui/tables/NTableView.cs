@@ -67,12 +67,15 @@ public partial class NTableView : Component
     /// <summary>Call it whenever rows have come, gone or changed.</summary>
     public void TableChange()
     {
+        int before = TotalSize;
         TotalSize = m_tableData.CellCount();
         m_height = m_tableData.Height(0);
         PlaceMarks();
         m_panel.OnClipMove = OnClipMove;
         WrapContent();
         Release(TotalSize, int.MaxValue, always: true);
+        if (TotalSize < before)
+            m_scrollView.KeepInSight();
         if (m_isNeedUpdate)
             UpdateDrawCell();
     }

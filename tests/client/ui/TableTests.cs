@@ -47,9 +47,10 @@ public class TableTests
     }
 
     [Fact]
-    public void Rows_that_are_gone_give_their_cells_back()
+    public void Rows_that_are_gone_give_their_cells_back_and_the_others_are_in_sight()
     {
         Fill(20);
+        _table.ScrollViewToIndex(19);
         Fill(3);
         Assert.Equal("0 1 2", Shown);
         Fill(0);
