@@ -113,6 +113,9 @@ public sealed class UILuaFriendsPanel : NViewBase
 
     private void Choose(FriendsPage chosen)
     {
+        // Each page begins with its first player, however far the last one was scrolled.
+        if (chosen != _page)
+            Node.GetBelow<ScrollView>()?.ResetPosition();
         _page = chosen;
         Show();
         Await(() => Ask(chosen));
