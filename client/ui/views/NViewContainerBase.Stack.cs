@@ -138,8 +138,14 @@ public partial class NViewContainerBase
         data ??= new();
         if (way[place].Value<NIntent>(NextKey) is { } next)
             AddNextViewData(data, next);
+        return LeadThrough(way[..place], data);
+    }
+
+    /// <summary>Lets a panel lead back through pages that are closed, the last one first.</summary>
+    protected static NIntent LeadThrough(IEnumerable<NIntent> pages, NIntent data)
+    {
         // What lay over another panel would have nothing below it.
-        foreach (var page in way[..place].Reverse().Where(static r => r.Value<EViewRunMode>(ModeKey) is EViewRunMode.EPRM_Replace or EViewRunMode.EPRM_Tap))
+        foreach (var page in pages.Reverse().Where(static r => r.Value<EViewRunMode>(ModeKey) is EViewRunMode.EPRM_Replace or EViewRunMode.EPRM_Tap))
             AddNextViewData(data, page);
         return data;
     }

@@ -391,12 +391,25 @@ public sealed class HeroPageTests : IDisposable
     }
 
     [Fact]
-    public void The_bonds_show_everybody_whom_a_hero_strengthens()
+    public void The_bonds_show_everybody_whom_a_hero_strengthens_and_from_there_the_way_leads_back()
     {
         _lobby.OverLayerView("UIHeroBonds", NIntent.With(("_cardId", Corin)));
         Pass(0.5);
         var friends = NGlobal.SysInspireList.GetCanInspiresAll(Corin).Select(static bond => bond.HeroId).Distinct();
         Assert.Equal(friends.Count(), Shown("UIHeroBonds/others").GetAllBelow<BondHero>().Count(static friend => friend.Node.ActiveSelf));
+
+        foreach (int friend in (int[])[Tamsin, Quill])
+        {
+            _lobby.OpenHero(friend);
+            Pass(0.5);
+        }
+
+        _lobby.BackView();
+        Pass(0.5);
+        Assert.Equal(("UICardInfo", "Tamsin Ember"), (_lobby.TopViewName(), Text("UICardInfo/name")));
+        _lobby.BackView();
+        Pass(0.5);
+        Assert.Equal("UICardPackage", _lobby.TopViewName());
     }
 
     [Fact]

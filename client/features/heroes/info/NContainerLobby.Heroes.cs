@@ -7,7 +7,7 @@ public partial class NContainerLobby
     private const int PriceQuestion = 2018;
 
     /// <summary>
-    /// Opens a hero's page. There is one page for all, so whatever is open goes first.
+    /// Opens a hero's page. There is one page for all, so whatever is open goes first, and comes back when he is left.
     /// A hero whom the player doesn't have can be called if there are stones enough; otherwise it tells how to get him.
     /// </summary>
     public void OpenHero(int actorId)
@@ -25,8 +25,9 @@ public partial class NContainerLobby
             return;
         }
 
+        var way = Records;
         ReturnHomePage();
-        ReplaceView(HeroPage, NIntent.With(("CardInfoData", actorId)));
+        ReplaceView(HeroPage, LeadThrough(way, NIntent.With(("CardInfoData", actorId))));
     }
 
     /// <summary>0 for the clothes, 2 for the skills; -1 while another panel is on top.</summary>
