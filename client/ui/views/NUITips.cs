@@ -5,6 +5,8 @@ namespace Client.Ui;
 /// <summary>Shows a text for a moment; the next one takes its place.</summary>
 public sealed class NUITips : NViewBase
 {
+    private const double SlowestTime = 0.01;
+
     [Authored] public NEventSpriteTextAdaptive m_adaptive { get; set; } = null!;
     [Authored] public ClipPlayer m_animation { get; set; } = null!;
 
@@ -24,9 +26,16 @@ public sealed class NUITips : NViewBase
         }
     }
 
+    /// <summary>In a battle that runs faster there is as much time to read.</summary>
     private IEnumerator Hide()
     {
-        yield return m_timeShow;
+        for (double since = Time.Unscaled; Time.Unscaled - since < m_timeShow;)
+        {
+            for (int i = 0; i < m_animation.States.Count; i++)
+                m_animation.States[i].Speed = (float)(1 / Math.Max(Time.Scale, SlowestTime));
+            yield return null;
+        }
+
         Node.SetActive(false);
     }
 }

@@ -60,8 +60,9 @@ public class MessageTests
     }
 
     [Fact]
-    public void A_tip_takes_the_place_of_the_one_before()
+    public void A_tip_takes_the_place_of_the_one_before_and_stays_as_long_in_a_fast_battle()
     {
+        Time.Scale = 2;
         var tips = Container.m_tips!;
         Container.OpenTips("First");
         _stage.Run(1);
