@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Client.Config;
 
 /// <summary>Takes unwanted words out of what players write, in the languages that ask for it.</summary>
@@ -20,8 +18,8 @@ public sealed partial class NManagerLanguage
             trieLanguage.InitTrieNode();
             foreach (var word in text.Split(['\r', '\n', ',']))
             {
-                // Settings have lists of numbers, which nobody wants to take out of a text.
-                if (!double.TryParse(word, CultureInfo.InvariantCulture, out _))
+                // Settings have lists of numbers and brackets around them, which nobody wants to take out of a text.
+                if (word.Any(char.IsLetter))
                     trieLanguage.AddTrieNode(word);
             }
         }

@@ -111,13 +111,13 @@ public sealed partial class TextTests : IDisposable
 
     [Theory]
     [InlineData(ESystemLanguage.Chinese, "xabcab", "x***c***")]
-    [InlineData(ESystemLanguage.Chinese, "AB 20", "AB 20")]
+    [InlineData(ESystemLanguage.Chinese, "[AB 20]", "[AB 20]")]
     [InlineData(ESystemLanguage.English, "xabcab", "xabcab")]
     public async Task Unwanted_words_are_taken_out_where_the_language_asks_for_it(ESystemLanguage language, string text, string filtered)
     {
         NGameConfig.Language = language;
         NGlobal.SysConfig = new();
-        NLoadResource.Source = new OneText("# words,ab,,abc\nlimits:1,20");
+        NLoadResource.Source = new OneText("# words,ab,,abc\nlimits:[1,20,]");
         await NManagerLanguage.LoadFilterKey();
         NManagerLanguage.CheckFilterKey(text, out var result);
         Assert.Equal(filtered, result);
