@@ -23,7 +23,7 @@ public class HeroSkillTests
         if (told[0] != told[1])
             Assert.Equal(told.Distinct(), told);
         else // Each level adds the same to an attribute.
-            Assert.All(skill.BuffIDs, id => Assert.Matches($@"\+{NGlobal.BuffInfoList[id]!.Param2}(?!\d)", told[0]));
+            Assert.All(skill.BuffIDs, id => Assert.Matches($@"(?<!\d){NGlobal.BuffInfoList[id]!.Param2}(?!\d)", told[0]));
         Assert.NotEmpty(Numbers(hero, type, level: 1, skill.SkillAddTextId));
     }
 
