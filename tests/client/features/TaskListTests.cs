@@ -58,6 +58,16 @@ public sealed class TaskListTests : IDisposable
         Assert.Equal(counted, Progress());
     }
 
+    [Fact]
+    public void Whatever_a_task_asks_for_has_its_point_at_once()
+    {
+        var places = _lobby.ViewByNameSyn("UILobbyMenu")!.Node.GetAllBelow<NEventPointTask>().Find(static point => point.m_subType == (int)ActivitySubType.TARGET_ACTIVITY)!;
+        Assert.False(places.m_pointSprite.Node.ActiveInHierarchy);
+        NGlobal.MBehavior.WeaponStarUp(1);
+        _home.Line.Pass(0.1);
+        Assert.True(places.m_pointSprite.Node.ActiveInHierarchy);
+    }
+
     private Node Point => _lobby.ViewByNameSyn("UILobbyMenu")!.Node.GetAllBelow<NEventPointTask>()[0].m_pointSprite.Node;
 
     private Dictionary<int, int> Progress() => NGlobal.SysActivityList.ElementList.ToDictionary(task => task.ID, task => Tasks.TaskUICompleteState(task.ID));

@@ -17,14 +17,12 @@ public sealed partial class NManagerBehavior
     public void CardLevelUp(int count)
     {
         Task(ANY_CARD_LEVEL_UP_TIME, count);
-        BroadTask();
         NManagerGameCenter.Instance.LevelCards();
     }
 
     public void CardStarUp(int starCount)
     {
         Task(GOAL_STAR_CARD, 1, starCount);
-        BroadTask();
         NManagerGameCenter.Instance.StarCards();
     }
 
@@ -33,7 +31,6 @@ public sealed partial class NManagerBehavior
         Task(PLAYER_CARD_QUALITY_UP_NUM);
         Task(TWICE_ACTOR_QUALITY, 1, quality);
         Task(ANY_CARD_QUALITY_UP_TIME);
-        BroadTask();
         NManagerGameCenter.Instance.PurpleCards();
     }
 
@@ -47,11 +44,7 @@ public sealed partial class NManagerBehavior
     /// <summary>Skill points were spent.</summary>
     public void AddSkillPoint(int count) => Done(SKILL_CONSUME_COUNT, count);
 
-    public void TalentAdvanceAndAddPoint(int count)
-    {
-        Task(DAILY_TALENT_TASK, count);
-        BroadTask();
-    }
+    public void TalentAdvanceAndAddPoint(int count) => Task(DAILY_TALENT_TASK, count);
 
     public void StarJungling() => Done(START_JUNGLING);
 

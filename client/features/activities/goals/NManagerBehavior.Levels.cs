@@ -81,7 +81,6 @@ public sealed partial class NManagerBehavior
         Ceremony(NEXT_WEEK_CEREMONY_GOD_ROAD_SUCCESS, count);
         for (int level = 1; level <= count; level++)
             Items(GODROAD_COMPLETED, 1, level);
-        BroadTask();
     }
 
     public void CompetitionLevel() => Done(SELF_COMPETITION_COUNT);
@@ -136,11 +135,10 @@ public sealed partial class NManagerBehavior
         }
 
         Task(REACH_LEVEL_ID, count, levelId);
-        BroadTask();
         ReportChapterData(levelId);
     }
 
-    private static void Trial(int count, ActivityType? ofChapter = null)
+    private void Trial(int count, ActivityType? ofChapter = null)
     {
         Task(HERO_TRIAL_COUNT, count);
         Items(HERO_TRIAL_COUNT, count);

@@ -45,11 +45,7 @@ public sealed partial class NManagerBehavior
     {
     }
 
-    public void ShopBuy(int count)
-    {
-        Task(SHOP_BUY, count);
-        BroadTask();
-    }
+    public void ShopBuy(int count) => Task(SHOP_BUY, count);
 
     public void Lotto(int count) => Done(LOTTO_COUNT, count);
 
@@ -68,11 +64,7 @@ public sealed partial class NManagerBehavior
         Task(JOIN_SHENGDIAN_LOTTE, count);
     }
 
-    public void MintDayCount(int count)
-    {
-        Task(MINT_DAY_COUNT, count);
-        BroadTask();
-    }
+    public void MintDayCount(int count) => Task(MINT_DAY_COUNT, count);
 
     public void UseItem() => BroadTask();
 }

@@ -21,7 +21,6 @@ public sealed partial class NManagerBehavior
     {
         Ceremony(NEXT_WEEK_CEREMONY_GUILD_SEND_SOLDIER);
         Task(GUILD_SEND_SOLDIER);
-        BroadTask();
     }
 
     public void Donate() => Ceremony(NEXT_WEEK_CEREMONY_GUILD_WORSHIP);

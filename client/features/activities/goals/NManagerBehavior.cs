@@ -105,13 +105,13 @@ public sealed partial class NManagerBehavior
     {
         Task(what, count);
         Items(what, count);
-        BroadTask();
     }
 
     /// <summary>The goals of the first weeks, and of the one after a long absence, can ask for whatever tasks ask for.</summary>
-    private static void Task(ActivityType what, int count = 1, int goldId = 0)
+    private void Task(ActivityType what, int count = 1, int goldId = 0)
     {
         NGlobal.MTask?.DoTask(what, count, goldId);
+        BroadTask();
         Ceremony(what, count);
         NGlobal.MGame.PlayerReturnPackage.DoPlayerReturn((int)what, count);
     }
