@@ -170,7 +170,19 @@ function GotoTalent() NContainerLobby.Instance:TapView('UILuaTalent') end
 Goto_TaskPata = OpenDemonTowerPanel
 function GotoAnyCardLevelUp() NContainerLobby.Instance:TapView('UICardPackage') end
 GotoAnyCardQualityUp, GotoAnyCardSkillUp, Goto_TaskCardQuality = GotoAnyCardLevelUp, GotoAnyCardLevelUp, GotoAnyCardLevelUp
-OpenUpdateWeapon = GotoAnyCardLevelUp
+
+-- Weapons grow on a page of their own, which shows the first hero with something to do there. Before it opens, all heroes show.
+function OpenUpdateWeapon()
+  if not is_open 'Weapon' then return NContainerLobby.Instance:TapView('UICardPackage') end
+
+  local heroes, data = all(NGlobal.MGame.CardInfoPackage:GetOwnedCardIdsListBySort()), NIntent.Create()
+  local chosen = heroes[1]
+  for _, hero in ipairs(heroes) do
+    if NGlobal.MGame.WeaponPackage:HasPoint(hero) then chosen = hero break end
+  end
+  data:Push('_cardId', chosen)
+  NContainerLobby.Instance:ReplaceView('UIMainWeapon', data)
+end
 
 -- Levels are on several ladders. Who names none means the ordinary one.
 function Goto_TaskReachLevel(_, ladder) NContainerLobby.Instance:ShowLevelMap(-1, ladder or 1) end
