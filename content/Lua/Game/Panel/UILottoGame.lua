@@ -9,7 +9,7 @@ local tabs = {
   LottoHolyWeapon = { number = 4, sky = 'UITexture/cj006.png', one = 9, free = 10, many = 11, rules = 17 },
   LottoTreasure = { number = 5, sky = 'UITexture/cj007.png', one = 13, free = 12, many = 14, rules = 18 },
 }
-local MOST_TABS = 5
+local MOST_TABS, MOST_PRIZES = 5, 4
 
 local function package() return NGlobal.MGame.LottoPackage end
 
@@ -49,7 +49,7 @@ function Gacha:Choose(index)
   self.component:Push('_sky', self.tab.sky)
   nodes.infoButton:SetActive(self.tab.rules ~= nil)
   nodes.infoButton:Get('RulesButton').rules = self.tab.rules or 0
-  self:ShowHeroes()
+  self:ShowPrizes()
 end
 
 -- A swipe over the wheel.
@@ -58,26 +58,22 @@ function Gacha:Turn(by)
   if index >= 0 and index < package().LottoTypeCount then self:Choose(index) end
 end
 
--- The first two heroes among the tab's best prizes.
-function Gacha:ShowHeroes()
-  local nodes, shown = self.component.GameObjectsMap, 0
+-- The tab's best prizes stand beside the globe. Heroes whom the player has already would only bring stones.
+function Gacha:ShowPrizes()
+  local nodes, shown = self.component.GameObjectsMap, {}
   local vip = self.tab == tabs.LottoVIP
   local prizes = vip and NGlobal.SysMonthVipLottoList:GetVipLottoAwardsOfToday() or NGlobal.LottoAwardNoticeList:GetShowLottoAwardsByType(self.tab.number)
   if alive(prizes) then
     for _, prize in each(prizes) do
-      if prize.AwardType == ACTOR and shown < 2 and (vip or not NGlobal.MGame.CardInfoPackage:IsOwnedCard(prize.AwardId)) then
-        nodes['hero' .. shown]:SetActive(true)
-        nodes['hero' .. shown]:Get('NActorIcon'):SetHeroListActorInfo(prize.AwardId)
-        shown = shown + 1
-      end
+      if vip or prize.AwardType ~= ACTOR or not NGlobal.MGame.CardInfoPackage:IsOwnedCard(prize.AwardId) then shown[#shown + 1] = prize end
     end
   end
-  for i = shown, 1 do nodes['hero' .. i]:SetActive(false) end
-  nodes.flag:SetActive(shown > 0)
-  for i = 0, 1 do
-    nodes['thing' .. i]:SetActive(vip and alive(prizes))
-    if vip and alive(prizes) then show_award(nodes['thing' .. i], prizes[i + 1]) end
+  for i = 1, MOST_PRIZES do
+    local slot = nodes['prize' .. i - 1]
+    slot:SetActive(shown[i] ~= nil)
+    if shown[i] then show_award(slot, shown[i]) end
   end
+  nodes.flag:SetActive(shown[1] ~= nil and shown[1].AwardType == ACTOR)
 end
 
 -- Nothing is asked for that can't be paid, nor while the last result is still on its way: it would never be seen.
