@@ -111,11 +111,12 @@ internal static class ArenaRequests
         OwnedCardInfo[] team = [.. TeamRequests.Fighters(player, PlayerTeamIndex.PlayerTeam_Pvp_Defend).Select(hero => call.Card(player, hero))];
         var saved = TeamRequests.TeamOf(player, PlayerTeamIndex.PlayerTeam_Pvp_Defend);
         int beast = call.Guardian(player, saved)?.FightNum ?? 0;
-        return new()
+        var outline = new Competitor
         {
             UserId = player.Id,
             UserLevel = player.Level,
             UserName = player.Name,
+            VipLevel = call.VipLevelOf(player),
             Icon = player.Icon,
             IconKuang = player.Frame,
             Ranking = rank,
@@ -125,5 +126,8 @@ internal static class ArenaRequests
             CompetitorShenShou1 = call.GuardianOutline(player, saved),
             Tower = new() { BestDemonTowerNode = player.HighestStorey },
         };
+        if (call.Guilds.Find(player.Guild) is { } guild)
+            (outline.StateId, outline.StateName) = (guild.Id, guild.Name);
+        return outline;
     }
 }

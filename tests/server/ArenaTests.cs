@@ -50,6 +50,16 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void Others_see_a_players_guild_and_VIP_level()
+    {
+        int guild = _player.JoinSomeGuild();
+        _server.Change(_player, static player => player.Store.Diamonds = 60);
+        var shown = _player.Ask(Rpcs.Ranking, new() { Type = 1 }).UserCompetitor;
+        Assert.Equal((guild, 1), (shown.StateId, shown.VipLevel));
+        Assert.NotEmpty(shown.StateName);
+    }
+
+    [Fact]
     public void Of_long_fights_only_the_last_can_be_watched()
     {
         _server.Look(world =>
