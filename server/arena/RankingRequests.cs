@@ -16,7 +16,7 @@ internal static class RankingRequests
 
         int type = request.Type is ByLevel or InArena or InTower or InTrios ? request.Type : ByStrength;
         var best = call.World.Cache.Get((nameof(RankingRequests), type, call.Player.Language), () => Best(call, type).ToArray());
-        var mine = ArenaRequests.Outline(call, call.Player, type switch
+        var mine = Outline(call, call.Player, type, type switch
         {
             InArena => Arena.Solo.RankOf(call),
             InTrios => Arena.Trio.RankOf(call),
@@ -48,8 +48,12 @@ internal static class RankingRequests
             InTrios => Arena.Trio.First(call, Shown),
             _ => Enumerable.Range(1, call.Economy.Arena.Places).Select(place => call.Meet(place)).Concat(call.World.Players.Best(MeritIn(type), Shown)),
         };
-        return players.Select(player => ArenaRequests.Outline(call, player, 0));
+        return players.Select(player => Outline(call, player, type, 0));
     }
+
+    /// <summary>Among trios a player has three teams in the place of the one that defends in the arena.</summary>
+    private static Competitor Outline(Call call, Player player, int type, int rank) =>
+        type == InTrios ? TeamArenaRequests.Ranked(call, player, rank) : ArenaRequests.Outline(call, player, rank);
 
     private static Merit MeritIn(int type) => type switch
     {

@@ -174,6 +174,24 @@ internal static class TeamArenaRequests
         };
     }
 
+    /// <summary>Somebody for the ranking, with all three teams.</summary>
+    public static Competitor Ranked(Call call, Player player, int rank)
+    {
+        var teams = Lineup.Of(player, PlayerTeam_APVP_Defence_team1);
+        OwnedCardInfo[][] cards = [.. teams.Select(team => Cards(call, player, team).ToArray())];
+        var outline = ArenaRequests.Outline(call, player, rank);
+        (outline.MatchWinnerNum, outline.ApvpWinNum) = (Trio.Record(player).Wins, Trio.Record(player).Wins);
+        outline.FightingNum = (int)Math.Ceiling(teams.Index().Sum(team => cards[team.Index].Sum(hero => hero.FightNum + (call.Guardian(player, team.Item)?.FightNum ?? 0))));
+        outline.CompetitorActors.Clear();
+        outline.CompetitorActors.Add(cards[0].Select(Arena.Outline));
+        outline.Team2CompetitorActors.Add(cards[1].Select(Arena.Outline));
+        outline.Team3CompetitorActors.Add(cards[2].Select(Arena.Outline));
+        outline.CompetitorShenShou1 = call.GuardianOutline(player, teams[0]);
+        outline.CompetitorShenShou2 = call.GuardianOutline(player, teams[1]);
+        outline.CompetitorShenShou3 = call.GuardianOutline(player, teams[2]);
+        return outline;
+    }
+
     private static IEnumerable<APVPCompetitor> Rivals(Call call) => Trio.Rivals(call).Select(rival => Outline(call, rival.Rival, rival.Rank));
 
     private static APVPCompetitor Outline(Call call, Player player, int rank, PlayerTeamIndex first = PlayerTeam_APVP_Defence_team1)

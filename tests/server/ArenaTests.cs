@@ -212,6 +212,14 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void The_ranking_of_trios_knows_all_three_teams()
+    {
+        _player.Ask(Rpcs.OpenAPVPPage, new());
+        var first = _player.Ask(Rpcs.Ranking, new() { Type = 7 }).Competitors[0];
+        Assert.All([first.CompetitorActors, first.Team2CompetitorActors, first.Team3CompetitorActors], static team => Assert.NotEmpty(team));
+    }
+
+    [Fact]
     public void Below_those_whom_a_ranking_shows_the_own_place_counts_everybody_above()
     {
         const int InTower = 4, Others = 60;

@@ -24,6 +24,11 @@ public sealed class NCompetitorTips : NTreeLeaf
     [Authored] public Node shenShouIcon { get; set; } = null!;
     [Authored] public NShenShouIcon beast { get; set; } = null!;
 
+    /// <summary>The second and the third team of somebody who fights with three.</summary>
+    [Authored(Optional = true)] public Node? others { get; set; }
+    [Authored(Optional = true)] public TrioTeam? second { get; set; }
+    [Authored(Optional = true)] public TrioTeam? third { get; set; }
+
     /// <summary>Leads to a talk with the player.</summary>
     [Authored(Optional = true)] public NLuaLeafWidgetBase? m_chatClick { get; set; }
 
@@ -56,6 +61,10 @@ public sealed class NCompetitorTips : NTreeLeaf
             beast.SetShenShouInfo(theirs);
             Push("_pvpCompetitorTipsShenShouData", theirs);
         }
+
+        others?.SetActive(m_competitor.Team2CompetitorActors.Count > 0);
+        second?.Show(m_competitor.Team2CompetitorActors, m_competitor.CompetitorShenShou2);
+        third?.Show(m_competitor.Team3CompetitorActors, m_competitor.CompetitorShenShou3);
 
         m_chatClick?.Event($"{NGlobal.MGame.ZoneID}_{m_competitor.UserId}");
     }
