@@ -6,8 +6,8 @@ public sealed class NUIStageType : Component
     private const float TurnShown = 5, Shown = 3.67f, BeastShown = 1;
     private const float TrialBossShown = 4, BossShown = 6;
 
-    /// <summary>When the number of launches leaves a boss's banner for the counter.</summary>
-    private const float TrialCountLeaves = 2, CountLeaves = 4;
+    /// <summary>When the number of launches leaves a boss's banner for the counter: before the next banner, which comes after some four seconds.</summary>
+    private const float TrialCountLeaves = 2, CountLeaves = 3;
 
     private const int LaunchesLeft = 2135, LastLaunch = 2136;
 

@@ -294,9 +294,9 @@ public sealed partial class BattlePanelTests : IDisposable
         _battle.RoundLimit = 5;
         _battle.ChangeStageState(EStageState.ESS_BossWarning);
         Assert.Equal(("Launches for three stars: 5", "5"), (banners.m_nextLabel.Text, panel.m_RankNum.number.Text));
-        _home.Line.Pass(4.1);
+        _home.Line.Pass(3.1);
         Assert.True(panel.m_TweenMoveNum[0].Node.ActiveSelf);
-        _home.Line.Pass(1.7);
+        _home.Line.Pass(2.7);
         Assert.True(banners.m_bossCmPanel.Node.ActiveSelf);
         _home.Line.Pass(0.3);
         Assert.Equal((false, false), (banners.m_bossCmPanel.Node.ActiveSelf, banners.m_nextLabel.Node.ActiveSelf));
