@@ -126,6 +126,24 @@ public sealed class GuildPageTests : ScriptedLobby
     }
 
     [Fact]
+    public void A_red_packet_tells_who_has_had_most_of_it()
+    {
+        JoinGuild();
+        Home.Do(done => NToLuaInterface.RequestGuildPage(() => done()));
+        Home.Do(done => NRequest.RequestSendGuildRedPacket(NGlobal.SysRedPacketList.ElementList[0].ItemId, 0, _ => done()));
+        Run("NContainerLobby.Instance:OverLayerView('UIGainRedBagRankingList')");
+        Home.Line.Until(() => Packet() != null);
+        foreach (string part in (string[])["word", "state"])
+        {
+            Packet()!.Descendant("open")!.Send("OnClick");
+            Home.Line.Until(() => Packet()?.Descendant(part)!.Get<Label>()!.Text == "Luckiest");
+        }
+
+        Node? Packet() => Lobby.ViewByNameSyn("UIGainRedBagRankingList")?.Node.Descendants("packet1")
+            .Find(static row => row.Descendant("name")!.Get<Label>()!.Text == NGlobal.MGame.playerInfo.NickName);
+    }
+
+    [Fact]
     public void Hearts_light_up_in_the_open_wishing_box_when_others_wish_along()
     {
         var heart = Wish().Descendant("lamp0")!;
