@@ -168,8 +168,27 @@ function GotoTalent() NContainerLobby.Instance:TapView('UILuaTalent') end
 
 -- Where tasks are done.
 Goto_TaskPata = OpenDemonTowerPanel
-function GotoAnyCardLevelUp() NContainerLobby.Instance:TapView('UICardPackage') end
-GotoAnyCardQualityUp, GotoAnyCardSkillUp, Goto_TaskCardQuality = GotoAnyCardLevelUp, GotoAnyCardLevelUp, GotoAnyCardLevelUp
+
+-- The page of the first hero who can grow in some way, at its tab. While nobody can, all of them show.
+local function hero_who_can(find, tab)
+  return function()
+    NToLuaInterface.RequestLuaPlayerActorListOwnedCardAfter(function()
+      local lobby, hero, page = NContainerLobby.Instance, find(NGlobal.MGame.CardInfoPackage), NIntent.Create()
+      if hero == 0 then return lobby:TapView('UICardPackage') end
+      Given.UICardInfo = { tab = tab }
+      -- There is one page for all heroes. If it is on the way already, this leads back through all that is open.
+      if lobby:IsRunView('UICardInfo') then return lobby:OpenHero(hero) end
+      page:Push('CardInfoData', hero)
+      lobby:ReplaceView('UICardInfo', page)
+    end)
+  end
+end
+
+GotoAnyCardLevelUp = hero_who_can(function(heroes) return heroes:GetCardIdCanLevelUp() end, 0)
+GotoAnyCardQualityUp = hero_who_can(function(heroes) return heroes:GetCardIdCanEquip() end, 1)
+GotoAnyCardStarUp = hero_who_can(function(heroes) return heroes:StarUpActorId() end, 2)
+GotoAnyCardSkillUp = hero_who_can(function(heroes) return heroes:GetCardIdCanAddSkill() end, 3)
+Goto_TaskCardQuality = GotoAnyCardQualityUp
 
 -- Weapons grow on a page of their own, which shows the first hero with something to do there. Before it opens, all heroes show.
 function OpenUpdateWeapon()

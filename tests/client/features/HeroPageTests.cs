@@ -43,7 +43,35 @@ public sealed class HeroPageTests : IDisposable
         _lobby.CallScript("OpenMinPowerPanel");
         _home.Line.Until(() => _lobby.Node.Descendant("UILuaStrengthen")?.Descendant("row1") != null);
         Assert.Equal(("Gear", "Skills"), (Text("UILuaStrengthen/row1/name"), Text("UILuaStrengthen/row4/name")));
-        Press("UILuaStrengthen/row1/go", () => _lobby.TopViewName() == "UICardPackage");
+        Press("UILuaStrengthen/row1/go", () => _lobby.TopViewName() == "UICardInfo");
+        Assert.NotNull(Shown("wear"));
+    }
+
+    [Fact]
+    public void A_task_leads_to_the_hero_who_can_do_it()
+    {
+        NGlobal.MTask!.GotoKind((int)ActivityType.SKILL_CONSUME_COUNT, 0);
+        Pass(1);
+        Assert.Equal("UICardPackage", _lobby.TopViewName());
+
+        var heroes = NGlobal.MGame.CardInfoPackage;
+        heroes.ReplaceOwnedCardInfo(heroes.GetOwnedCardInfo(Quill)!.With(static hero => hero.Level = 3), cacheOld: false);
+        NGlobal.MTask.GotoKind((int)ActivityType.SKILL_CONSUME_COUNT, 0);
+        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
+        Pass(1);
+        Assert.EndsWith("Quill Vane", Text("UICardInfo/name"));
+        Assert.NotNull(Shown("m_skillItems1"));
+
+        // Also from a page that was reached from a hero, and back there.
+        _lobby.ReplaceView("UIStuffPackage");
+        Pass(1);
+        NGlobal.MTask.GotoKind((int)ActivityType.SKILL_CONSUME_COUNT, 0);
+        _home.Line.Until(() => _lobby.TopViewName() == "UICardInfo");
+        Pass(1);
+        Assert.NotNull(Shown("m_skillItems1"));
+        _lobby.BackView();
+        Pass(1);
+        Assert.Equal("UIStuffPackage", _lobby.TopViewName());
     }
 
     [Fact]

@@ -37,9 +37,10 @@ function Card:OnStart()
 end
 
 function Card:OpenPanel(intent)
-  local card = intent:Value('CardInfoData')
+  local card, given = intent:Value('CardInfoData'), Given.UICardInfo or {}
+  Given.UICardInfo = nil
   self:Node('details'):SetActive(false)
-  self.component:Push('_page', 0)
+  self.component:Push('_page', given.tab or 0)
   self:Choose(type(card) == 'number' and card or card.ActorId)
 end
 

@@ -2,15 +2,14 @@
 local Strengthen = class 'UILuaStrengthen'
 
 local function to(panel) return function() NContainerLobby.Instance:TapView(panel) end end
-local heroes = to 'UICardPackage'
 
 -- By the numbers that the server gives them. Skills add no power, so they stand last.
 local ways = {
-  { name = 'hero_gear', icon = 'equip_helmet', go = heroes },
-  { name = 'hero_level', icon = 'item_exp', go = heroes },
-  { name = 'function_name_7', icon = 'item_scroll_skill', go = heroes, last = true },
-  { name = 'hero_stars', icon = 'star', go = heroes },
-  { name = 'function_name_44', icon = 'equip_weapon', go = heroes },
+  { name = 'hero_gear', icon = 'equip_helmet', go = GotoAnyCardQualityUp },
+  { name = 'hero_level', icon = 'item_exp', go = GotoAnyCardLevelUp },
+  { name = 'function_name_7', icon = 'item_scroll_skill', go = GotoAnyCardSkillUp, last = true },
+  { name = 'hero_stars', icon = 'star', go = GotoAnyCardStarUp },
+  { name = 'function_name_44', icon = 'equip_weapon', go = OpenUpdateWeapon },
   { name = 'function_name_23', icon = 'lobby_rune', go = to 'UILuaMainRune' },
   { name = 'function_name_25', icon = 'lobby_talent', go = to 'UILuaTalent' },
   { name = 'function_name_52', icon = 'lobby_treasure', go = to 'UILuaTreasurePanel' },
