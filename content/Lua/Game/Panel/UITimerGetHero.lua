@@ -31,6 +31,12 @@ function Panel:RefreshPanel()
   show_hero(self, draw.info.ActorId)
   widget:Show(draw)
   each_second(self, function() widget:Tick() end)
+  -- Others draw as well, so the place that came with the events may be lost by now.
+  look(function()
+    NToLuaInterface.GetLimitTimeMyRankRequest(draw.info.Id, function(rank)
+      if alive(widget.component) then widget:SayRank(rank) end
+    end)
+  end)
 end
 
 function Panel:ClosePanel() show_hero(self, 0) end

@@ -19,7 +19,7 @@ function Draw:Show(draw)
   self.draw = draw
   say(nodes.name, '', hero_name(info.ActorId))
   say(nodes.score, '', draw.score)
-  say(nodes.rank, '', draw.rank > 0 and draw.rank or '-')
+  self:SayRank(draw.rank)
   say(nodes.one, 'price', draw.free and text 'well_free' or info.SingleLottoRmbPrice)
   nodes.one:Child 'dot':SetActive(draw.free)
   say(nodes.ten, 'price', info.TenTimeLottoRmbPrice)
@@ -33,6 +33,8 @@ function Draw:Show(draw)
   end
   nodes.bar:Get 'Bar'.Value = reached / STEPS
 end
+
+function Draw:SayRank(rank) say(self.component.GameObjectsMap.rank, '', rank > 0 and rank or '-') end
 
 function Draw:Tick() say(self.component.GameObjectsMap.left, '', text('week_ends', time_left(self.draw.info.EndTime))) end
 
