@@ -92,10 +92,20 @@ public sealed partial class UIMainWeapon
     {
         bool all = Weapons.IsStarMax(_hero, _type);
         PriceThing.Show(starPrice, Weapons.GetStarUpItemByActorIdAndType(_hero, _type));
+        Push("_starGains", all ? "" : string.Join('\n', StarGains()));
         add.Node.SetActive(!all);
         addWord.SetActive(!all);
         complete.SetActive(all);
         add.ShowReady(Weapons.CanStarUpByActorIdAndType(_hero, _type), "btn_positive");
+    }
+
+    private IEnumerable<string> StarGains()
+    {
+        List<int> strengths = [];
+        List<FP> gains = [];
+        Weapons.GetStarPropertyByActorIdAndType(_hero, _type, isNextStar: true, strengths, gains);
+        return strengths.Zip(gains, static (strength, gain) =>
+            FormattableString.Invariant($"{NManagerLanguage.TextByKeyAndValue("hero_attribute_short_" + strength.AsText())}+{gain.AsFloat():0.#}"));
     }
 
     private void ShowMainButton(bool rises, bool complete)
