@@ -83,9 +83,11 @@ function own_army_state(army)
 end
 
 -- Armies whose time is up are back; the server has them back already.
-function revive_armies()
-  for _, army in each(players():GetSelfArmyInfo()) do
-    if army_state(army) == DEATH and army.RecoverTime <= server_time() then players():SetSelfOneArmyRevive(army.Number) end
+function revive_armies(others)
+  for _, army in ipairs(all(others and players().OtherArmyInfo or players():GetSelfArmyInfo())) do
+    if army_state(army) == DEATH and army.RecoverTime <= server_time() then
+      if others then players():SetOtherOneArmyRevive(army.Number) else players():SetSelfOneArmyRevive(army.Number) end
+    end
   end
 end
 

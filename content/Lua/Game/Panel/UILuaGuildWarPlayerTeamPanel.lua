@@ -10,20 +10,21 @@ end
 
 function Armies:OpenPanel()
   local user = Given.UILuaGuildWarPlayerTeamPanel.user
-  self.opened = (self.opened or 0) + 1
-  self.other = user and user.UserId ~= NGlobal.MGame.UserID and user or nil
-  if self.other then
-    -- The armies that it showed last are somebody else's.
-    self:ShowOther(user)
-    players():RequestGetGuildBattleOneUserAllInfo(user.ZoneId, user.UserId, function() self:ShowOther(user, all(players().OtherArmyInfo)) end)
-    return
+  local other = user and user.UserId ~= NGlobal.MGame.UserID and user or nil
+  self.other = other
+  if not other then return each_second(self, function() self:Show() end) end
+
+  -- The armies that it showed last are somebody else's.
+  local known = false
+  local function show()
+    if known then revive_armies(true) end
+    self:ShowOther(other, known and all(players().OtherArmyInfo) or nil)
   end
-  local number, node = self.opened, self.component.Node
-  start(function()
-    while self.opened == number and alive(node) and node.ActiveInHierarchy do
-      self:Show()
-      wait(1)
-    end
+  each_second(self, show)
+  players():RequestGetGuildBattleOneUserAllInfo(other.ZoneId, other.UserId, function()
+    if self.other ~= other then return end
+    known = true
+    show()
   end)
 end
 
