@@ -137,7 +137,9 @@ public abstract class StagedDuel : NTreeLeaf
             (renderModel[side], m_pAnimControllers[side]) = (null, null);
         }
 
-        NManagerSoundEffect.Instance?.PlayOldMusic();
+        // Where nothing played before, silence returns.
+        if (NManagerSoundEffect.Instance is { } sounds && !sounds.PlayOldMusic())
+            sounds.musicSource?.Clip = null;
         Views.Back();
         GoOn();
     }
