@@ -41,7 +41,7 @@ public sealed partial class NDataWeaponPackage
     public bool CanQualityUpByActorIdAndType(int actorId, WeaponType type) => IsQualityStageByActorIdAndType(actorId, type) && !IsRankAndQualityMax(actorId, type)
         && GetQualityUpItemByActorIdAndType(actorId, type) is { } price && MeetConsumeItems(price);
 
-    public bool CanStarUpByActorIdAndType(int actorId, WeaponType type) =>
+    public bool CanStarUpByActorIdAndType(int actorId, WeaponType type) => !IsStarMax(actorId, type) &&
         GetStarUpItemByActorIdAndType(actorId, type) is { } price && MeetConsumeItems(price);
 
     public bool MeetConsumeItems(List<NRewardItemData> consumeInfos) =>

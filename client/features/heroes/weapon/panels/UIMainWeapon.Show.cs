@@ -91,7 +91,7 @@ public sealed partial class UIMainWeapon
     private void ShowStarPrice()
     {
         bool all = Weapons.IsStarMax(_hero, _type);
-        PriceThing.Show(starPrice, Weapons.GetStarUpItemByActorIdAndType(_hero, _type));
+        PriceThing.Show(starPrice, all ? null : Weapons.GetStarUpItemByActorIdAndType(_hero, _type));
         Push("_starGains", all ? "" : string.Join('\n', StarGains()));
         add.Node.SetActive(!all);
         addWord.SetActive(!all);
