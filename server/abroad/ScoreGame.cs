@@ -11,7 +11,7 @@ internal static class ScoreGame
     private const int Hundred = 100;
 
     /// <summary>Rivals may be weaker than said by less than this, in percent of the player's strength, or always the same ones would come.</summary>
-    private const int Leeway = 5;
+    private const int Leeway = 12;
 
     /// <summary>Rewards for the week are numbered from 1, those for a day after them.</summary>
     public const int DayRewards = 100;

@@ -52,8 +52,8 @@ public sealed class AbroadTests : IDisposable
     {
         _server.Change(_player, static player => player.Heroes.ForEach(static hero => (hero.Level, hero.Star, hero.Quality) = (22, 7, 40)));
         var page = Page();
-        // Whoever has 70 % of the player's power can be swept.
-        Assert.InRange(page.Enemy[5].FightingNum * 0.7 / page.StrongestFight, 1.15, 1.25);
+        // Whoever has 62 % of the player's power can be swept.
+        Assert.InRange(page.Enemy[5].FightingNum * 0.62 / page.StrongestFight, 1.15, 1.25);
     }
 
     [Fact]
