@@ -94,8 +94,11 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
         if (Enter(call) == 1)
             throw new RefusedException(COMPETITION_HAVE_BEEN_NUMONE);
 
-        call.Player.PayGold(call.Rules.Price(rivalsPrice, Day(call.Player).Refreshed++));
+        var before = Record(call.Player).Rivals;
         ChooseRivals(call, others: true);
+        // Near the top there are no others.
+        if (Record(call.Player).Rivals.Except(before).Any())
+            call.Player.PayGold(call.Rules.Price(rivalsPrice, Day(call.Player).Refreshed++));
     }
 
     public void BuyFight(Call call)
