@@ -55,9 +55,12 @@ internal static class LoginRequests
         {
             call.LetIn(known);
             // The game before may hang in a room, where others wait for it, or look for an opponent, who would meet nobody.
-            call.Leave(known.Id);
-            call.World.Fair.StopWaiting(known.Id);
-            call.Player.DropOut();
+            if (!call.World.Logins.IsLatest(known.Id, call.Token))
+            {
+                call.Leave(known.Id);
+                call.World.Fair.StopWaiting(known.Id);
+                call.Player.DropOut();
+            }
         }
         else if (call.World.Players.Knows(guest))
             throw new RefusedException(OwnError.UnreadableRecord);

@@ -22,6 +22,9 @@ internal sealed class Logins(Seal seal, TimeProvider clock)
         return token;
     }
 
+    /// <summary>The player's latest login is this very request, which comes again, maybe late by a line that was cut.</summary>
+    public bool IsLatest(long player, string request) => _latest.TryGetValue(player, out var latest) && latest.Token.StartsWith(seal.Token(player, request) + ".");
+
     /// <summary>A server that has started anew knows no latest login. Nobody has to sign in again for that.</summary>
     public bool IsGood(long player, string token) => _latest.TryGetValue(player, out var latest) && clock.GetUtcNow() - latest.Since >= Overlap
         ? Seal.Same(latest.Token, token)
