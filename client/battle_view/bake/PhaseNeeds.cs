@@ -32,6 +32,9 @@ internal sealed class PhaseNeeds
         var skills = new PreBakeList();
         skills.AddFSkills((phase.AttackTalents ?? []).Concat(phase.DefenceTalents ?? []).SelectMany(static ids => ids).Where(static id => id > 0));
         skills.AddFSkills((map?.TFSkillIDs ?? []).SelectMany(static ids => ids).Where(static id => id > 0));
+        skills.AddFSkills(map?.Boss_Alive_Buff);
+        if (map?.Boss_Revive_Skill_Play == 1)
+            skills.AddFSkills((phase.MonsterIDs ?? []).SelectMany(static id => NGlobal.MonsterInfoList[id]?.RebornSkillIDs ?? []));
         Add(skills);
         if (map?.Tarrain_Effect is { Length: > 0 } ground)
             Effects.Add(ground);
