@@ -3,6 +3,7 @@ using Client.Config;
 using Client.Core;
 using Client.Features;
 using Client.Game;
+using Client.Presentation;
 using Protocol;
 using Server;
 using Xunit;
@@ -284,6 +285,15 @@ public class GameDataTests
                    where phase.MonsterIDs?.Contains(Lamplighter) == true && !phase.SceneIDs![2..].All(static wall => wall == SignalLamps)
                    select $"{At(phase)} lacks signal lamps at its sides");
     }
+
+    /// <summary>The last ones of a fan would strike unseen.</summary>
+    [Fact]
+    public void Bolts_that_fly_together_have_an_effect_each() => AssertNone(
+        from bolt in NGlobal.BoltInfoList.ElementList
+        from effect in NManagerEffect.EffectDict(bolt.Effect).Values
+        let copies = int.Parse(Regex.Match(File.ReadAllText(Path.Combine(_built, "Effect", effect + ".ui")), @"m_iBakeCount=(\d+)").Groups[1].Value)
+        where copies < bolt.Num
+        select $"{At(bolt)} sends {bolt.Num} at once, but {effect} is made {copies} times");
 
     /// <summary>Names all of them, so that they can be mended at once.</summary>
     private static void AssertNone(IEnumerable<string> faults)
