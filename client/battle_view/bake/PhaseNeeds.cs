@@ -33,6 +33,7 @@ internal sealed class PhaseNeeds
         skills.AddFSkills((phase.AttackTalents ?? []).Concat(phase.DefenceTalents ?? []).SelectMany(static ids => ids).Where(static id => id > 0));
         skills.AddFSkills((map?.TFSkillIDs ?? []).SelectMany(static ids => ids).Where(static id => id > 0));
         skills.AddFSkills(map?.Boss_Alive_Buff);
+        skills.AddFSkills([parameters.GlobalHPSkillID]);
         if (map?.Boss_Revive_Skill_Play == 1)
             skills.AddFSkills((phase.MonsterIDs ?? []).SelectMany(static id => NGlobal.MonsterInfoList[id]?.RebornSkillIDs ?? []));
         Add(skills);
