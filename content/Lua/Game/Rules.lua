@@ -99,7 +99,7 @@ function GetCountdownTime(system, parameters)
   return parameters.Count > 0 and parameters[0] or 0
 end
 
--- The goods change at midnight.
+-- The goods change at the server's midnight, which the player's own clock may show as another hour.
 function ShopRefreshTime(page)
-  return '00:00'
+  return NUtils.ConverToLocalHourMin '00:00'
 end
