@@ -141,6 +141,33 @@ public sealed class RemainsTests
     }
 
     [Fact]
+    public void The_view_begins_to_move_without_a_leap_and_never_leaves_the_map()
+    {
+        using var home = new HomeServer(startLevel: 11);
+        GameData.Load();
+        using var scripts = new GameScripts(home);
+        Enter(home);
+        var map = NGlobal.MRemainsTerrain!;
+        var before = map.m_mainCameraParent.Position;
+        Touches.Press(0, new(320, 480));
+        Drag(new(321, 480));
+        Assert.InRange((map.m_mainCameraParent.Position - before).Length, 0.001, 0.1);
+
+        foreach (int way in (int[])[1, -1])
+        {
+            Drag(new(320 + way * 9000, 480 + way * 9000));
+            Assert.Contains(Enumerable.Range(1, 48), cell => map.GetRemainsTerrainDataByIndex(cell) is { } tile
+                && Camera.Main!.WorldToScreen(tile.Terrain!.Position) is { X: > 0 and < 640, Y: > 200 and < 960 });
+        }
+
+        void Drag(Vector2 to)
+        {
+            Touches.Move(0, to);
+            home.Line.Pass(0.2);
+        }
+    }
+
+    [Fact]
     public void New_energy_lights_up_the_way_again()
     {
         using var home = new HomeServer(startLevel: 11);

@@ -6,10 +6,6 @@ namespace Client.Features;
 public partial class NManagerRemainsTerrain
 {
     private const float TapTime = 0.2f;
-    private const float SnapTime = 0.1f;
-
-    /// <summary>How far the view goes before the map's lower edge.</summary>
-    private const float Nearest = -1;
 
     /// <summary>What a drag over the interface's units counts as.</summary>
     private const float PointerAxis = 0.1f;
@@ -40,18 +36,13 @@ public partial class NManagerRemainsTerrain
         }
     }
 
-    /// <summary>The view goes with the finger. In a direction in which it has left the map, it snaps back to the edge instead.</summary>
+    /// <summary>The view goes with the finger, but no farther than it stands behind a hero in one of the map's corners.</summary>
     private void MoveView(Vector2 by)
     {
         var rig = m_mainCameraParent;
-        var at = (Vector3)rig.Position;
-        int left = -(m_mapHeight / 2);
-        bool aside = at.X < left || at.X > m_mapWidth, beyond = at.Z < Nearest || at.Z > m_mapWidth;
-        rig.Position -= (Double3)Vector3.Transform(new(aside ? 0 : by.X, 0, beyond ? 0 : by.Y), rig.Rotation);
-        if (aside || beyond)
-        {
-            var local = (Vector3)rig.LocalPosition;
-            PositionTween.Begin(rig, SnapTime, new(aside ? Math.Clamp(local.X, left, m_mapWidth) : local.X, local.Y, beyond ? Math.Clamp(local.Z, 0, m_mapWidth) : local.Z));
-        }
+        var to = (Vector3)rig.Position - Vector3.Transform(new(by.X, 0, by.Y), rig.Rotation);
+        var first = (Vector3)m_terrainParent.Position + (CameraFollow?.Distance ?? default);
+        var last = first + Spacing * new Vector3(m_mapWidth - 1, 0, m_mapHeight - 1);
+        rig.Position = Vector3.Clamp(to, first with { Y = to.Y }, last with { Y = to.Y });
     }
 }

@@ -16,6 +16,9 @@ public sealed class NRemainsCameraFollow : Component
         set => m_actorObj = value;
     }
 
+    /// <summary>The way from the hero to the rig behind him, as it was last put.</summary>
+    public Vector3 Distance { get; private set; }
+
     private Camera? m_mainCamera => field ??= Node.GetBelow<Camera>();
 
     public void ResertCameraPosition()
@@ -24,6 +27,7 @@ public sealed class NRemainsCameraFollow : Component
             return;
 
         var direction = Vector3.Normalize((Vector3)m_mainCamera.Node.Position);
-        Node.Position = m_actorObj.Position + (Double3)(Offset - Away * direction);
+        Distance = Offset - Away * direction;
+        Node.Position = m_actorObj.Position + (Double3)Distance;
     }
 }
