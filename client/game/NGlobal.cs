@@ -60,8 +60,8 @@ public sealed partial class NGlobal : Component
     protected override void Update()
     {
         MNet.Update();
-        // The first one only ends what the player was typing, if anything.
-        if (Keys.Released(Key.Escape) && Pointer.Selected?.Get<Input>() is null or { Value: "" })
+        // The first one only ends what the player was writing. A field that was ready by itself, as in the chat, counts once something stands in it.
+        if (Keys.Released(Key.Escape) && Pointer.Selected?.Get<Input>() is null or { Value: "", IsChosen: false })
             BackKey.Press();
     }
 

@@ -38,6 +38,9 @@ public sealed partial class Input : Component
 
     public bool IsSelected => HasNode && Pointer.Selected == Node;
 
+    /// <summary>The player has turned to it by a touch, rather than found it ready.</summary>
+    public bool IsChosen { get; private set; }
+
     /// <summary>Listens from now on, with all text marked: what the player types takes its place.</summary>
     public void Offer()
     {
@@ -78,7 +81,8 @@ public sealed partial class Input : Component
         if (!selected)
             Hear();
         _line.MoveTo(Value.Length);
-        if (selected && Pointer.SelectedIsPressed)
+        IsChosen = selected && Pointer.SelectedIsPressed;
+        if (IsChosen)
             MoveToFinger(marks: false);
         Show();
     }
