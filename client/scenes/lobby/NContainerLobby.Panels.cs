@@ -86,6 +86,7 @@ public partial class NContainerLobby
     /// <summary>Lays what stays in sight over the panel on top, or hides it.</summary>
     private async Task ArrangeFor(string top)
     {
+        HideBelowPage();
         MarkPlace(top);
         var shows = Shows(top);
         await Arrange(Header, LobbyFrame.Header, shows);

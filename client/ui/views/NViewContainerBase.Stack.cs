@@ -145,10 +145,24 @@ public partial class NViewContainerBase
     protected static NIntent LeadThrough(IEnumerable<NIntent> pages, NIntent data)
     {
         // What lay over another panel would have nothing below it.
-        foreach (var page in pages.Reverse().Where(static r => r.Value<EViewRunMode>(ModeKey) is EViewRunMode.EPRM_Replace or EViewRunMode.EPRM_Tap))
+        foreach (var page in pages.Reverse().Where(TakesPlace))
             AddNextViewData(data, page);
         return data;
     }
+
+    /// <summary>
+    /// A page that takes the place of a small panel leaves open what that lay over, which would show around it. That is hidden until
+    /// the player comes back.
+    /// </summary>
+    protected void HideBelowPage()
+    {
+        int home = _runViewDataList.FindIndex(static r => NameOf(r) == HomeView), page = _runViewDataList.FindLastIndex(TakesPlace);
+        for (int i = home + 1; i < RunCount; i++)
+            ViewByNameSyn(NameOf(_runViewDataList[i]) ?? "")?.Alpha = i < page ? 0 : 1;
+    }
+
+    /// <summary>Whether a panel was opened in place of another, rather than over it.</summary>
+    private static bool TakesPlace(NIntent record) => record.Value<EViewRunMode>(ModeKey) is EViewRunMode.EPRM_Replace or EViewRunMode.EPRM_Tap;
 
     private static string? NameOf(NIntent? record) => record?.Value<string>(NameKey);
 }

@@ -168,6 +168,29 @@ public sealed class LobbyFrameTests : IDisposable
         Assert.Equal(depth, _lobby.ViewByNameSyn("UILobbyPlayer")!.Depth);
     }
 
+    [Fact]
+    public void A_small_panel_doesnt_bring_back_what_the_one_below_it_hides_at_home()
+    {
+        _lobby.OverLayerView("UIRibbonPanel");
+        Pass(0.2);
+        _lobby.OverLayerView("UICommonRule");
+        Pass(0.2);
+        Assert.False(Shows("UILobbyPlayer") || Shows("UILobbyMenu"));
+    }
+
+    [Fact]
+    public void What_lies_below_a_small_panel_doesnt_show_around_a_page_that_takes_its_place()
+    {
+        _lobby.ReplaceView("UICardPackage");
+        _lobby.OverLayerView("UICommonRule");
+        _lobby.ReplaceView("UIStuffPackage");
+        Pass(0.2);
+        Assert.Equal((true, false, true), (Shows("UILobbyMap"), Shows("UICardPackage"), Shows("UIStuffPackage")));
+        _lobby.BackView();
+        Pass(0.2);
+        Assert.True(Shows("UICardPackage") && Shows("UICommonRule"));
+    }
+
     /// <summary>A room shows the chat's line. Whoever leaves it comes back to the choice of the team.</summary>
     [Theory]
     [InlineData("UIOnLineSelectRoom", true)]
