@@ -65,8 +65,9 @@ end
 local function empty(item)
   for i = 1, math.huge do
     local row = item.Parent:Child(item.Name .. i)
-    if not alive(row) then return end
+    if not alive(row) then return i - 1 end
     row.Name = 'gone'
+    row:SetActive(false)
     row:Destroy()
   end
 end
@@ -74,8 +75,7 @@ end
 -- Rows of a list are copies of a node that is never shown itself. They are made anew each time, so what a row's
 -- buttons do can be said where it is filled.
 function fill(item, rows, step, draw)
-  local at, columns = item.LocalPosition, step.columns or (step.y and 1 or #rows)
-  empty(item)
+  local at, columns, before = item.LocalPosition, step.columns or (step.y and 1 or #rows), empty(item)
   for i, data in ipairs(rows) do
     local row = NLuaToEngine.CloneGameObject(item)
     row.Name = item.Name .. i
@@ -83,6 +83,9 @@ function fill(item, rows, step, draw)
     row:SetActive(true)
     draw(row, data, i)
   end
+  -- What has become shorter than where it was scrolled to springs back into sight, as when a finger leaves it.
+  local scroll = item.Parent:Get 'ScrollView'
+  if alive(scroll) and #rows < before then scroll:OnPress(false) end
 end
 
 -- Whether the rows of a panel look different than the last time. Unless they do, they should stay: somebody may be about to tap one.

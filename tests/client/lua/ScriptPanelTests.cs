@@ -68,6 +68,27 @@ public sealed class ScriptPanelTests : ScriptedLobby
     }
 
     [Fact]
+    public void A_list_that_has_become_shorter_than_where_it_was_scrolled_to_comes_back_into_sight()
+    {
+        Lobby.OverLayerView("UILuaStrengthen");
+        Home.Line.Until(() => Lobby.TopViewName() == "UILuaStrengthen");
+        Home.Line.Pass(1);
+        var list = Lobby.ViewByNameSyn("UILuaStrengthen")!.Node.GetBelow<ScrollView>()!;
+        Show(20);
+        list.OnScroll(-5);
+        Assert.InRange(list.Node.LocalPosition.Y, 200, 2000);
+        Show(1);
+        Home.Line.Pass(1);
+        Assert.InRange(list.Get<Panel>()!.ClipArea.Top - list.ContentBounds.Top, -1, 1);
+
+        void Show(int rows) => Run($$"""
+            local rows = {}
+            for i = 1, {{rows}} do rows[i] = i end
+            fill(NContainerLobby.Instance:ViewByNameSyn('UILuaStrengthen').GameObjectsMap.row, rows, { y = 98 }, function() end)
+            """);
+    }
+
+    [Fact]
     public void The_back_key_leads_home_from_the_end_of_a_war()
     {
         Lobby.RegisterViewBaseByPerfabPath("UIGuildResult", "UI/GuildFight/UIGuildResult");
