@@ -265,6 +265,7 @@ public sealed class UILuaChat : NViewBase
         empty.Text = NManagerLanguage.TextByKeyAndValue("chat_no_talks");
         Push("_partners", known.ConvertAll(player => PlayerRow.Of(player) with
         {
+            First = new("chat_forget", () => Chat.DeletePrivateChatList(player, Show)),
             Second = new("chat_talk", () => Talk(player)) { Marked = Chat.HasUnread(Chat.GetRoomIdByJqChatType((int)_channel, Chat.GetUserId(), player.Key)) },
         }));
     }
