@@ -85,7 +85,7 @@ public sealed class HeroPageTests : IDisposable
 
         Press("tab1");
         Press("wear", () => Hero.EquipedItemSeq.Seq.Count == 6);
-        Assert.Equal(("6 / 6", "Raise quality"), (Text("worn"), Text("wear/word")));
+        Assert.Equal(("All on. A higher quality uses them up.", "Raise quality"), (Text("worn"), Text("wear/word")));
         string before = Text("power");
         Press("wear", () => Hero.Quality == 20);
         // The back key misses nothing of what has become of the hero.
