@@ -10,6 +10,9 @@ public sealed class UILuaTalent : NViewBase
     private ETalentSubType _tree = ETalentSubType.TALENT_ATTACK;
     private int _place;
 
+    /// <summary>What the next point or quality takes besides gold.</summary>
+    private int _needed;
+
     [Authored] public TalentPlace[] talents { get; set; } = [];
 
     /// <summary>The ways to each talent from those that it follows, in their order.</summary>
@@ -69,12 +72,10 @@ public sealed class UILuaTalent : NViewBase
             };
         }
 
-        EventListener.Get(material.Node).Click += _ => ShowMaterial();
-        EventListener.Get(priceThing.Node).Click += _ => ShowMaterial();
+        EventListener.Get(material.Node).Click += _ => Explain(NDataTalentPackage.MaterialOf(_tree));
+        EventListener.Get(priceThing.Node).Click += _ => Explain(_needed);
         TreeRoot?.AddListener("_treeChosen", (_, tree) => Choose(tree.AsInt() == 1 ? ETalentSubType.TALENT_DEFEND : ETalentSubType.TALENT_ATTACK));
     }
-
-    private void ShowMaterial() => Explain(NDataTalentPackage.MaterialOf(_tree));
 
     /// <summary>Tells what a material is, how it is made and where it is found.</summary>
     private static void Explain(int item) => Views.Over("UITalentPropDetail", NIntent.With(("StuffID", item)));
@@ -163,6 +164,7 @@ public sealed class UILuaTalent : NViewBase
         Push("_gold", (cost?.GetValueOrDefault(0) ?? 0).AsText());
         if (cost?.FirstOrDefault(static part => part.Key != 0) is { Key: > 0 } item)
         {
+            _needed = item.Key;
             priceThing.SetItemId(item.Key, isLittle: false);
             Push("_needed", $"{Bag.ItemCount(item.Key)}/{item.Value}");
         }
