@@ -90,6 +90,9 @@ public abstract class RevealView : NViewBase
         foreach (var piece in taiziBgs)
             piece.SetActive(true);
         Place(views?.GetPreview3DActor(actorId, 0, false));
+        // A new figure readies its movements in its first frame. Posed before that, it would stand still after the pose.
+        yield return null;
+        StrikePose();
 
         m_bgPanel.Alpha = 1;
         m_boxcollider.Enabled = true;
@@ -106,6 +109,13 @@ public abstract class RevealView : NViewBase
         model.LocalPosition = default;
         model.LocalEuler = new(0, 180, 0);
         model.SetActive(true);
+    }
+
+    private void StrikePose()
+    {
+        if (_model is not { } model)
+            return;
+
         if (model.Get<NAnimationController>() is { } controller)
         {
             controller.SetState(EAnimState.EAS_Idle, true);
