@@ -44,6 +44,6 @@ public sealed class ExpeditionPlace : NUIWidget
         state.Text = !NDataJunglingPackage.IsOpen(team.junglingId)
             ? NDataJunglingPackage.IsByLevel(team.junglingId) ? NManagerLanguage.TextByKeyAndValue(Level, place.RankLimit) : $"VIP {place.VipRankLimit}"
             : back ? NManagerLanguage.TextByKeyAndValue("jungling_back")
-            : left > 0 ? NUtils.Clock(left) : NManagerLanguage.TextByKeyAndValue("jungling_free");
+            : left > 0 ? NUtils.Clock(left) : NManagerLanguage.TextByKeyAndValue(team.IsFull ? "jungling_start" : "jungling_free");
     }
 }
