@@ -14,6 +14,10 @@ function Info:OnStart()
   self.component:RegisterEvent('_guildBattlePointChange', function(id)
     if id == self.id and self.component.Node.ActiveInHierarchy then self:RefreshPanel() end
   end)
+  -- Nobody tells what has happened while the line was lost.
+  self.component:RegisterEvent('_guildBattleReEnterAppliction', function()
+    if self.component.Node.ActiveInHierarchy then self:RefreshPanel() end
+  end)
 end
 
 function Info:OpenPanel()
