@@ -157,6 +157,7 @@ public sealed class UILuaChat : NViewBase
     private void Send(string words, string room)
     {
         input.Value = "";
+        faces.SetActive(false);
         if (!Chat.SendMsgByRoomRequest(words, room, () => GiveBack(words, room)))
             input.Value = words;
     }
