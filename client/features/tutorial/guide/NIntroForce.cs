@@ -55,11 +55,11 @@ public sealed class NIntroForce : NIntroBase
 
     protected override void Awake() => _wordsPlace = m_contentObject.LocalPosition.Y;
 
-    /// <summary>They stand below the middle, unless they would hide what they are about.</summary>
+    /// <summary>They stand below the middle, or lower where they would hide the button that they are about: what that is for stands above it.</summary>
     private void PlaceWords(Node? about)
     {
         double at = about.Alive() ? Node.ToLocal(about.Position).Y : double.MaxValue;
-        m_contentObject.LocalPosition = m_contentObject.LocalPosition with { Y = Math.Abs(at - _wordsPlace) < Room ? at + Room : _wordsPlace };
+        m_contentObject.LocalPosition = m_contentObject.LocalPosition with { Y = Math.Abs(at - _wordsPlace) < Room ? at - Room : _wordsPlace };
     }
 
     private async void ShowText(string text)
