@@ -274,6 +274,16 @@ public sealed class LobbyTests : IDisposable
         Assert.True(point.ActiveInHierarchy);
     }
 
+    [Fact]
+    public void A_way_to_fight_that_is_closed_tells_its_level_and_leads_nowhere()
+    {
+        _lobby.ReplaceView("UILuaLobbyMainPVPPanel");
+        Pass(0.5);
+        Press("abroad");
+        Pass(0.5);
+        Assert.Equal(("UILuaLobbyMainPVPPanel", "Other servers can be challenged from level 19 on."), (_lobby.TopViewName(), Tip));
+    }
+
     [Theory]
     [InlineData(1, "More tries need VIP 3.")]
     [InlineData(3, "No more tries today.")]
