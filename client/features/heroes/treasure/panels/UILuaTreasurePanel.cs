@@ -5,7 +5,7 @@ namespace Client.Features;
 /// <summary>The player's treasures: one of them in the middle of its parts, and what was touched told of at the foot.</summary>
 public sealed class UILuaTreasurePanel : NViewBase
 {
-    private const int Gains = 2;
+    private const int Gains = 3;
 
     private static readonly Color Ahead = Color.White;
     private static readonly Color Behind = new(111, 143, 146);
