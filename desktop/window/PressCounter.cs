@@ -21,7 +21,7 @@ internal sealed unsafe partial class PressCounter
 
     private readonly Lock _lock = new();
     private readonly nint _display;
-    private readonly List<Vector2> _presses = [];
+    private readonly List<Press> _presses = [];
     private Vector2? _released;
     private int _notches;
     private bool _held;
@@ -84,8 +84,14 @@ internal sealed unsafe partial class PressCounter
     {
         switch (button, pressed)
         {
-            case (LeftButton, true): _held = true; _presses.Add(place); break;
-            case (LeftButton, false): _held = false; _released = place; break;
+            case (LeftButton, true): _held = true; _presses.Add(new(place, null)); break;
+            case (LeftButton, false):
+                _held = false;
+                if (_presses is [.., var last])
+                    _presses[^1] = last with { To = place };
+                else
+                    _released = place;
+                break;
             case (WheelUp, true): _notches++; break;
             case (WheelDown, true): _notches--; break;
         }

@@ -7,13 +7,13 @@ namespace Desktop;
 /// <summary>The mouse as the window's library finds it when asked, and what the counter heard in between.</summary>
 internal sealed class WindowMouse(Canvas canvas)
 {
-    /// <summary>Where the button was pressed before the window showed it, if it ever will.</summary>
-    private readonly Queue<Vector2> _unseen = new();
+    /// <summary>What was pressed before the window showed it, if it ever will.</summary>
+    private readonly List<Press> _unseen = [];
 
     /// <summary>Presses that the window showed before they were counted.</summary>
     private int _uncounted;
 
-    /// <summary>Where the button was let go, if that is known: the mouse may be elsewhere by the time this is asked.</summary>
+    /// <summary>Where the press that the window shows has ended, if that is known: the mouse may be elsewhere by the time this is asked.</summary>
     private Vector2? _released;
     private bool _countsWheel;
     private bool _held;
@@ -25,7 +25,7 @@ internal sealed class WindowMouse(Canvas canvas)
     {
         ReadWheel(counted?.Notches ?? 0);
         if (counted?.Released is { } released)
-            _released = FromDesktop(released);
+            End(FromDesktop(released));
         ReadPresses(counted?.Presses, counted?.Held == true);
     }
 
@@ -38,7 +38,7 @@ internal sealed class WindowMouse(Canvas canvas)
             Mouse.Turn(turned);
     }
 
-    private void ReadPresses(Vector2[]? counted, bool isDown)
+    private void ReadPresses(Press[]? counted, bool isDown)
     {
         var at = ToScreen(Raylib.GetMousePosition());
         Mouse.Position = at;
@@ -46,22 +46,23 @@ internal sealed class WindowMouse(Canvas canvas)
         // Whoever pulls on after another window has come before hasn't let go, though this one hears so.
         bool held = Raylib.IsMouseButtonDown(MouseButton.Left) || _down && isDown && !Raylib.IsWindowFocused();
 
+        int known = _unseen.Count;
+        Count(counted);
+
         // A button that was let go and pressed anew between two pictures seems to have been held all the time.
-        bool begins = held && (!_held || _unseen.Count > 0);
+        bool begins = held && (!_held || known > 0);
         if (_down && (!held || begins))
         {
-            if (_released is { } end && end != _at)
+            // A counter that doesn't know yet will hear of it in a moment, so the mouse is still there.
+            var end = _released ?? (counted is null ? _at : at);
+            if (end != _at)
                 Touches.Move(0, end);
             Touches.Release(0);
         }
 
-        // Whatever was pressed and doesn't show was a click, but only at the next reading: the window may hear of it later than the counter.
-        int clicks = held ? 0 : _unseen.Count;
-        Count(counted);
-        if (begins)
-            clicks = _unseen.Count - 1;
-        for (; clicks > 0 && _unseen.TryDequeue(out var place); clicks--)
-            Click(place);
+        // Whatever was pressed and doesn't show was a click, but only at the next reading and once it has ended: the window may hear of it later than the counter.
+        for (int clicks = begins ? _unseen.Count - 1 : held || isDown ? 0 : known; clicks > 0 && _unseen.Count > 0; clicks--)
+            Click(Next());
 
         if (begins)
             Begin(at);
@@ -70,7 +71,16 @@ internal sealed class WindowMouse(Canvas canvas)
         (_held, _down) = (held, held && _down);
     }
 
-    private void Count(Vector2[]? presses)
+    /// <summary>The last press that is known was let go, whether the window has shown it yet or not.</summary>
+    private void End(Vector2 place)
+    {
+        if (_unseen is [.., var last])
+            _unseen[^1] = last with { To = place };
+        else
+            _released = place;
+    }
+
+    private void Count(Press[]? presses)
     {
         if (presses is null || !Raylib.IsCursorOnScreen())
         {
@@ -79,36 +89,43 @@ internal sealed class WindowMouse(Canvas canvas)
             return;
         }
 
-        foreach (var place in presses)
+        foreach (var (from, to) in presses)
         {
+            Vector2? end = to is { } place ? FromDesktop(place) : null;
             if (_uncounted > 0)
-                _uncounted--;
+                (_uncounted, _released) = (_uncounted - 1, end);
             else
-                _unseen.Enqueue(FromDesktop(place));
+                _unseen.Add(new(FromDesktop(from), end));
         }
     }
 
     private void Begin(Vector2 at)
     {
-        _released = null;
-        if (!_unseen.TryDequeue(out _at))
-        {
+        if (_unseen.Count == 0)
             _uncounted++;
-            _at = at;
-        }
-
+        (_at, _released) = _unseen.Count > 0 ? Next() : new(at, null);
         _down = IsSeen(_at);
         if (_down)
             Touches.Press(0, _at);
     }
 
-    private static void Click(Vector2 at)
+    /// <summary>A quick pull fits into one picture, too.</summary>
+    private static void Click(Press press)
     {
-        if (!IsSeen(at))
+        if (!IsSeen(press.From))
             return;
 
-        Touches.Press(0, at);
+        Touches.Press(0, press.From);
+        if (press.To is { } end && end != press.From)
+            Touches.Move(0, end);
         Touches.Release(0);
+    }
+
+    private Press Next()
+    {
+        var press = _unseen[0];
+        _unseen.RemoveAt(0);
+        return press;
     }
 
     /// <summary>Beside the picture lie things that nobody sees, such as the lobby's other islands.</summary>
