@@ -5,6 +5,9 @@ public sealed class NMotionBlur : NImageEffectBase
 {
     private const float Most = 0.92f;
 
+    /// <summary>The blur is meant for so many pictures a second. With fewer, each would keep the old one for too long and hide the new.</summary>
+    private const float Usual = 30;
+
     private Texture? _kept;
     private float _blurAmount = 0.8f;
 
@@ -25,7 +28,7 @@ public sealed class NMotionBlur : NImageEffectBase
             _kept = Texture.Target("blur", source.Width, source.Height);
         }
 
-        Material.Set("_Alpha", first ? 1 : 1 - BlurAmount);
+        Material.Set("_Alpha", first ? 1 : 1 - MathF.Pow(BlurAmount, MathF.Max(1, Time.UnscaledDelta * Usual)));
         canvas.Copy(source, _kept, Material);
         Material.Set("_Alpha", 1);
         canvas.Copy(_kept!, target, Material);
