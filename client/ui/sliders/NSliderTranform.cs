@@ -23,14 +23,16 @@ public sealed class NSliderTranform : Component
 
     private IEnumerator Sweep(float from, float to)
     {
-        for (float time = 0; time < timeTransform;)
+        double began = Time.Now;
+        // Each step waits for a picture. Slow ones leave steps out, since what follows the bar doesn't wait for it.
+        for (float time = 0; time < timeTransform; time = MathF.Max(time + Step, (float)(Time.Now - began)))
         {
             slider.Value = float.Lerp(from, to, time / timeTransform);
-            time += Step;
-            IsOver |= time >= timeTransform;
+            IsOver |= time + Step >= timeTransform;
             yield return Step;
         }
 
+        IsOver = true;
         slider.Value = to;
     }
 }

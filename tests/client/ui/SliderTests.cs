@@ -67,5 +67,14 @@ public class SliderTests
         Assert.Equal(0.7f, _slider.Value);
     }
 
+    [Fact]
+    public void A_bar_that_moves_in_steps_ends_in_time_also_where_pictures_are_slow()
+    {
+        _slider.Node.GetBelow<NSliderTranform>()!.StartTransformSlider(0, 1);
+        for (int i = 0; i < 6; i++)
+            _stage.Loop.Step(0.1);
+        Assert.Equal(1, _slider.Value);
+    }
+
     private Callback Say(string word) => () => _heard.Add(word);
 }
