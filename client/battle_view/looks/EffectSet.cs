@@ -30,19 +30,10 @@ public sealed class EffectSet(Node parent, string effects, string audios, Func<E
         return effect;
     }
 
-    public void Stop(string key, bool immediately = false)
-    {
-        if (!_played.TryGetValue(key, out var running))
-            return;
+    public void Stop(string key, bool immediately = false) =>
+        End(key, immediately ? static effect => effect.Stop(true) : static effect => effect.Stop(false));
 
-        foreach (var playing in running)
-        {
-            if (playing.IsOurs)
-                playing.Effect.Stop(immediately);
-        }
-
-        running.Clear();
-    }
+    public void StopOnceSeen(string key) => End(key, static effect => effect.StopOnceSeen());
 
     /// <summary>Stops whatever lasts. The rest ends by itself and may be about to tell of a fall.</summary>
     public void Clear()
@@ -69,6 +60,20 @@ public sealed class EffectSet(Node parent, string effects, string audios, Func<E
     {
         if (_sounds.Remove(key, out var name))
             NGlobal.MAudio?.StopAudio(name);
+    }
+
+    private void End(string key, Action<NEffectAssemble> stop)
+    {
+        if (!_played.TryGetValue(key, out var running))
+            return;
+
+        foreach (var playing in running)
+        {
+            if (playing.IsOurs)
+                stop(playing.Effect);
+        }
+
+        running.Clear();
     }
 
     private readonly record struct Playing(NEffectAssemble Effect, Node? On)

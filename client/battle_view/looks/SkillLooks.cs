@@ -31,7 +31,7 @@ public sealed class SkillLooks : ActionLooks
 
     public override void Stop(string key)
     {
-        _set.Stop(key);
+        _set.StopOnceSeen(key);
         _set.StopAudio(key);
     }
 

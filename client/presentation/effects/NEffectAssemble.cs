@@ -15,6 +15,7 @@ public sealed class NEffectAssemble : Component
     private Node? _child;
     private Vector3 _scale;
     private bool _stopping;
+    private bool _brief;
     private float _elapsed;
 
     [Authored] public EActorPoint m_eActorPoint { get; set; }
@@ -60,7 +61,7 @@ public sealed class NEffectAssemble : Component
 
     public void Play(ESizeType eSizeType, Quaternion? qQuat = null)
     {
-        _stopping = false;
+        _stopping = _brief = false;
         _elapsed = 0;
         if (!m_bWorldSpace)
             Node.Rotation = qQuat ?? Quaternion.Identity;
@@ -99,6 +100,15 @@ public sealed class NEffectAssemble : Component
             effect.Stop(bImmediate);
         if (bImmediate || m_bStopImmediate)
             EffectDie();
+    }
+
+    /// <summary>Stops it, but shows it in one picture first: it may begin and end between two slow ones.</summary>
+    public void StopOnceSeen()
+    {
+        if (_elapsed > 0)
+            Stop(false);
+        else
+            _brief = true;
     }
 
     public bool IsLive()
@@ -163,7 +173,7 @@ public sealed class NEffectAssemble : Component
                 Node.Rotation = Parent.Rotation;
         }
 
-        if (_stopping || Duration > 0 && _elapsed > Duration)
+        if (_stopping || _brief && _elapsed > 0 || Duration > 0 && _elapsed > Duration)
         {
             Stop(false);
             if (!IsLive())

@@ -82,6 +82,24 @@ public class EffectLeafTests
         Assert.Equal(2, particles.Node.LocalScale.X, 0.001f);
     }
 
+    [Fact]
+    public void An_effect_that_ends_before_the_next_picture_still_shows_in_that()
+    {
+        var sparks = new Node("sparks").Add(new ParticleSystem { Burst = 3, Loops = true });
+        var part = sparks.Node.Add(new NEffectParticle { Systems = [sparks] });
+        var effect = new Node("effect", _root).Add(new NEffectAssemble { m_pChild1 = part.Node, Duration = 0, m_bStopImmediate = false });
+        part.Node.SetParent(effect.Node);
+
+        effect.Play(ESizeType.EST_1);
+        effect.StopOnceSeen();
+        _loop.Step(0.1);
+        Assert.Equal(3, sparks.Count);
+
+        Run();
+        Run();
+        Assert.False(effect.Node.ActiveSelf);
+    }
+
     private void Run()
     {
         for (int i = 0; i < 10; i++)
