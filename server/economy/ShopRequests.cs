@@ -9,18 +9,16 @@ internal static class ShopRequests
         table.Add(Rpcs.BuyToRefreshShopItems, PayForChange);
     }
 
-    /// <summary>Puts out other things, on one page or on all.</summary>
+    /// <summary>Puts out other things on a page.</summary>
     /// <returns>False if the player has seen none of those that were there.</returns>
-    public static bool Change(Player player, ShopPageType? page = null)
+    public static bool Change(Player player, ShopPageType page)
     {
-        Shelf[] seen = [.. player.Today.Shelves.Where(shelf => (page is null || shelf.Key == page) && shelf.Value.Offers.Length > 0).Select(static shelf => shelf.Value)];
-        foreach (var shelf in seen)
-        {
-            shelf.Offers = [];
-            shelf.Taken.Clear();
-        }
+        if (player.Today.Shelves.GetValueOrDefault(page) is not { Offers.Length: > 0 } shelf)
+            return false;
 
-        return seen.Length > 0;
+        shelf.Offers = [];
+        shelf.Taken.Clear();
+        return true;
     }
 
     private static ShowShopItemsResponse Show(Call call, Shelf shelf) => new()
@@ -75,6 +73,7 @@ internal static class ShopRequests
             throw new RefusedException(ErrorCode.CLIENT_REQUEST_PARAM_ERROR, $"no page {page}");
 
         call.CheckVipShop(page);
+        call.Player.Today.ShopPage = page;
         var shelves = call.Player.Today.Shelves;
         if (!shelves.TryGetValue(page, out var shelf))
             shelves[page] = shelf = new();

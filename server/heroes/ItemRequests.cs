@@ -42,7 +42,7 @@ internal static class ItemRequests
                 response.CompetitionedNum = Arena.Solo.Day(player).Fights -= (int)count;
                 break;
             case ItemUse.ChangeShop:
-                if (!ShopRequests.Change(player, item.Number("COMSUME_VALUE") is > 1 and var page ? (ShopPageType)page : null))
+                if (!ShopRequests.Change(player, item.Number("COMSUME_VALUE") is > 1 and var page ? (ShopPageType)page : player.Today.ShopPage))
                     throw new RefusedException(OwnError.ShopIsNew);
                 break;
             case ItemUse.OpenForAny or ItemUse.OpenForChosen or ItemUse.OpenForAll:

@@ -55,6 +55,9 @@ internal sealed class Today
     /// <summary>The pages of the shop that the player has seen.</summary>
     public Dictionary<ShopPageType, Shelf> Shelves { get; set; } = [];
 
+    /// <summary>The last of them, which a bell changes.</summary>
+    public ShopPageType ShopPage { get; set; }
+
     /// <summary>The friends who were given a heart, and the hearts that were taken.</summary>
     public HashSet<long> HeartsSent { get; set; } = [];
     public int HeartsTaken { get; set; }

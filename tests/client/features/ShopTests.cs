@@ -17,6 +17,7 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void What_is_bought_is_paid_in_the_bag_and_sold_out_until_new_goods_come()
     {
+        var elsewhere = Goods(ShopPageType.COMPETITION_SHOP);
         var offer = Goods().Where(goods => goods.Type == CommonAwardType.GOLD).MinBy(goods => goods.Sold)!;
         int gold = NGlobal.MGame.playerInfo.Gold, held = NGlobal.MGame.StuffInfoPackage.ItemCount(offer.ItemId);
         Assert.False(offer.IsBuy);
@@ -29,6 +30,7 @@ public sealed class ShopTests : IDisposable
         var bells = NGlobal.MGame.StuffInfoPackage.GetStuffInfoByItemId(ShopPageLook.Of(ShopPageType.COMMON_SHOP).ChangeItem)!;
         _home.Do(done => NRequest.RequestUseConsumeItem(bells.Id, 1, 0, () => done()));
         Assert.All(Goods(), goods => Assert.False(goods.IsBuy));
+        Assert.Equal(elsewhere, Goods(ShopPageType.COMPETITION_SHOP));
     }
 
     [Fact]
@@ -50,10 +52,10 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(diamonds - 2 * 20, NGlobal.MGame.playerInfo.Rmb);
     }
 
-    private List<ShopItems> Goods()
+    private List<ShopItems> Goods(ShopPageType page = ShopPageType.COMMON_SHOP)
     {
         List<ShopItems> goods = [];
-        _home.Do(done => NRequest.UpdataShopRequest((int)ShopPageType.COMMON_SHOP, reply =>
+        _home.Do(done => NRequest.UpdataShopRequest((int)page, reply =>
         {
             goods = [.. reply.ShopItems];
             done();
