@@ -86,11 +86,9 @@ public sealed class UIEquipment : NViewBase
         var game = NGlobal.MGame;
         if (!m_ButtonGetToWay.Node.ActiveSelf || !m_ButtonGetToWay.IsEnabled || game.syncHeart.Heart < HeartsOfSweep)
             return false;
-        if (GetEquipLevelId() == 0)
-            return true;
 
-        int stars = game.LevelDataByLevelId(GetEquipLevelId())?.Star ?? 0;
-        return stars >= 3 || stars > 0 && game.StuffInfoPackage.SDCount() > 0;
+        int level = GetEquipLevelId();
+        return level == 0 || game.LevelDataByLevelId(level)?.Star >= 3;
     }
 
     /// <summary>The first level that gives the thing, or 0.</summary>
