@@ -91,14 +91,13 @@ internal sealed class Arena(LevelType type, string freeFights, PurchaseCountType
 
     public void ChangeRivals(Call call)
     {
-        if (Enter(call) == 1)
-            throw new RefusedException(COMPETITION_HAVE_BEEN_NUMONE);
-
         var before = Record(call.Player).Rivals;
         ChooseRivals(call, others: true);
         // Near the top there are no others.
-        if (Record(call.Player).Rivals.Except(before).Any())
-            call.Player.PayGold(call.Rules.Price(rivalsPrice, Day(call.Player).Refreshed++));
+        if (!Record(call.Player).Rivals.Except(before).Any())
+            throw new RefusedException(COMPETITION_HAVE_BEEN_NUMONE);
+
+        call.Player.PayGold(call.Rules.Price(rivalsPrice, Day(call.Player).Refreshed++));
     }
 
     public void BuyFight(Call call)

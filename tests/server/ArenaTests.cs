@@ -47,6 +47,11 @@ public sealed class ArenaTests : IDisposable
     {
         int[] before = [.. Open(_player).Competitors.Select(static rival => rival.Ranking)];
         Assert.Empty(_player.Ask(Rpcs.FreshCompetition, new()).Competitors.Select(static rival => rival.Ranking).Intersect(before));
+
+        // The second can only fight the first.
+        Place(1, _player.Profile.UserId);
+        Open(_player);
+        Assert.Equal(ErrorCode.COMPETITION_HAVE_BEEN_NUMONE, _player.Refusal(Rpcs.FreshCompetition, new()));
     }
 
     [Fact]
