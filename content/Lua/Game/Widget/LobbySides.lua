@@ -35,11 +35,18 @@ local function masters() return NGlobal.MGame.CanMasterPvpInvitationStatus end
 
 local function packs() return NGlobal.MGame.RibbonPackage end
 
--- The day's gift for VIPs is among the offers until it is taken.
 local function vip_gift_waits() return NGlobal.MGame.RewardVipDaily ~= NGlobal.MGame.Vip.VipLevel end
 
+-- The day's gift for VIPs is the last of the offers until it is taken. If there is only room beside them, it would lie over the
+-- mark on the campaign.
+local vip_gift_is_offer
+local function offer_vip_gift(others)
+  vip_gift_is_offer = others < TALL and vip_gift_waits()
+  return vip_gift_is_offer
+end
+
 -- Each has its node; when it is there, unless the node knows that itself; when it has a red point; and what it does, unless
--- the template says so.
+-- the template says so. What tells when it is there gets the number of those before it.
 local offers = {
   { 'signIn' },
   { 'week', week_is_on, week_waits, opens 'UILuaCeremonyWeek' },
@@ -49,11 +56,11 @@ local offers = {
   { 'first', has_first, first_waits },
   { 'ally', function() return purchase_hero() ~= nil end, function() return purchase_hero().ready end },
   { 'vipShop', function() return NGlobal.MGame:IsShopOpen(VIP_SHOP) end, function() return NGlobal.MGame.VipShopPackage.isSyncShow end },
-  { 'vipGift', vip_gift_waits, vip_gift_waits },
   { 'masters', function() return masters() >= INVITED end, function() return masters() == INVITED end },
   { 'limited', function() return packs().IsLimitedActive end, function() return packs().IsFirstPackage end },
   { 'comeback', comeback_is_on, comeback_waits, opens 'UILuaOldPlayerBack' },
   { 'video', function() return NGlobal.MGame.IsActiveAD end },
+  { 'vipGift', offer_vip_gift, vip_gift_waits },
 }
 local folded = {
   { 'plan', function() return not activities():IsGrowthPlanOver() end, function() return activities():CanGetGrowthPlan() end, opens 'UIGrowthPlan' },
@@ -61,7 +68,7 @@ local folded = {
   { 'wishes', function() return is_open 'WishingBox' end, function() return NGlobal.MGame.wishBoxState end },
   { 'packs', function() return packs():IsRibbonActive() end, function() return packs().IsFirstPackage end },
   { 'heroPacks', function() return packs():IsHeroRibbonActive() end },
-  { 'vipGift', function() return not vip_gift_waits() end },
+  { 'vipGift', function() return not vip_gift_is_offer end, vip_gift_waits },
   { 'ranks' },
   { 'notices', function() return activities():GetNoticeCount() > 0 end, function() return activities().HasNewNotices end, opens 'UILobbyNotice' },
 }
@@ -73,7 +80,7 @@ local function arrange(parent, buttons, place)
   for _, button in ipairs(buttons) do
     local name, is_there, waits = unpack(button)
     local node = parent:Child(name)
-    if is_there then node:SetActive(is_there()) end
+    if is_there then node:SetActive(is_there(count)) end
     if node.ActiveSelf then
       node.LocalPosition = place(count)
       count = count + 1
