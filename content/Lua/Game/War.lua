@@ -39,21 +39,18 @@ end
 
 function army_state(army) return army.State:ToInt() end
 
--- Fills the row of an army. Its button does what is said, or isn't there.
-function show_army(row, army, name, state, word, act)
+-- Fills the row of an army, whose player has that VIP level. Its button does what is said, or isn't there.
+function show_army(row, army, vip, name, state, word, act)
   local heroes = all(army.AllHeroInfo.HeroInfoList)
   say(row, 'armyNumber', army.Number)
   say(row, 'userName', name)
   say(row, 'armyState', state)
-  local whole = 0
   for i = 1, HEROES do
     local icon, hero = row:Child('hero' .. (i - 1)), heroes[i]
     icon:SetActive(hero ~= nil)
-    if hero then
-      icon:Get('NActorIcon'):GetActorInfoByCustom(hero.HeroId, hero.Quality, hero.Star, hero.Rank)
-      whole = whole + hero.FightNum
-    end
+    if hero then icon:Get('NActorIcon'):GetActorInfoByCustom(hero.HeroId, hero.Quality, hero.Star, hero.Rank) end
   end
+  local whole = players():GetTeamFightNumber(army, vip)
   row:Child('strength'):Get('Bar').Value = whole > 0 and math.min(1, army.CurrentFightNum / whole) or 0
   local button = row:Child('act')
   button:SetActive(word ~= nil)

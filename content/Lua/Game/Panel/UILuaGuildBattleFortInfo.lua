@@ -71,7 +71,7 @@ function Info:ShowArmy(row, garrison, is_own)
   elseif user.UserId == NGlobal.MGame.UserID then
     word, act = 'war_recall', function() players():RequestGuildBattleRecall(self.id, garrison.ArmyId, function() self:RefreshPanel() end) end
   end
-  show_army(row, garrison.ArmyInfo, user.NickName, text('war_strength', garrison.ArmyInfo.CurrentFightNum), word, act)
+  show_army(row, garrison.ArmyInfo, user.VipLevel, user.NickName, text('war_strength', garrison.ArmyInfo.CurrentFightNum), word, act)
 end
 
 function Info:Attack(garrison)

@@ -19,7 +19,7 @@ function Choice:OpenPanel()
   say(nodes.against, '', given.enemy and text('war_against', given.enemy.UserInfo.NickName, given.enemy.ArmyInfo.CurrentFightNum) or fort_table(given.fort).Name)
   nodes.none:SetActive(#ready == 0)
   fill(nodes.army, ready, { y = 96 }, function(row, army)
-    show_army(row, army, text('war_army', army.Number), own_army_state(army), given.enemy and 'war_attack' or 'war_choose', function()
+    show_army(row, army, players().SelfVipLevel, text('war_army', army.Number), own_army_state(army), given.enemy and 'war_attack' or 'war_choose', function()
       if given.enemy then return self:Attack(given, army) end
       -- The map may have something to say about the new fort, so this panel makes way first.
       back()
