@@ -6,7 +6,7 @@ public static class Packer
     public const int Side = 2048;
 
     /// <summary>Room around each sprite, filled with its own edge so that scaling finds no strange colours.</summary>
-    public const int Edge = 2;
+    public const int Edge = 4;
 
     /// <summary>Each group begins a page. Tells how high the pages are.</summary>
     public static int[] Pack(IEnumerable<IEnumerable<Sprite>> groups)
