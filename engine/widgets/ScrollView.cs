@@ -21,6 +21,9 @@ public sealed class ScrollView : Component, IMoves
     private Vector2 _speed;
     private bool _pressed;
 
+    /// <summary>Somebody has scrolled it. Only then does a lifted finger bring it back from beyond its edge: it may have been placed with a margin.</summary>
+    private bool _moved;
+
     [Authored] public ScrollAxis Axis { get; set; } = ScrollAxis.Y;
 
     /// <summary>Tells with every drag whether the content lies within its bounds.</summary>
@@ -46,6 +49,7 @@ public sealed class ScrollView : Component, IMoves
     public void ResetPosition()
     {
         StopSpring();
+        _moved = false;
         var (content, view) = (ContentBounds, Panel.ClipArea);
         Shift(new(view.X - content.X, view.Top - content.Top));
     }
@@ -56,6 +60,11 @@ public sealed class ScrollView : Component, IMoves
     /// <summary>Brings back what has become shorter than where it was scrolled to. Under a finger that waits until it is lifted.</summary>
     public void KeepInSight()
     {
+        // What stands where it was placed is in sight.
+        if (Panel.ClipOffset == Vector2.Zero)
+            return;
+
+        _moved = true;
         if (_pressed)
             return;
 
@@ -81,7 +90,7 @@ public sealed class ScrollView : Component, IMoves
             return;
         }
 
-        if (Excess() != Vector2.Zero)
+        if (_moved && Excess() != Vector2.Zero)
             SpringBack();
     }
 
@@ -90,6 +99,7 @@ public sealed class ScrollView : Component, IMoves
         if (!Enabled || !_pressed)
             return;
 
+        _moved = true;
         delta = ToLocal(delta);
         var excess = Excess();
         // The way back is free.
@@ -110,6 +120,7 @@ public sealed class ScrollView : Component, IMoves
             return;
 
         StopSpring();
+        _moved = true;
         Shift(Axis == ScrollAxis.X ? new(notches * WheelStep, 0) : new(0, -notches * WheelStep));
         Shift(Excess());
     }

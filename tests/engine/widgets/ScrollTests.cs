@@ -88,6 +88,16 @@ public class ScrollTests
         Assert.Equal(held, _scroll.Node.LocalPosition.Y);
     }
 
+    [Fact]
+    public void A_tap_leaves_the_margin_that_the_content_was_placed_with()
+    {
+        _scroll.MoveRelative(new(0, 90, 0));
+        _scroll.OnPress(true);
+        _scroll.OnPress(false);
+        _loop.Step(0.03);
+        Assert.Equal(90, _scroll.Node.LocalPosition.Y);
+    }
+
     [Theory]
     [InlineData(Pivot.TopLeft, 2, "0,0 50,0 0,-20")]
     [InlineData(Pivot.Top, 0, "-50,0 0,0 50,0")]
