@@ -127,6 +127,8 @@ public sealed class ScrollView : Component, IMoves
 
     protected internal override void LateUpdate()
     {
+        if (_pressed && Pointer.Pressed is null)
+            FollowFinger();
         if (_pressed)
         {
             // A finger that rests before it is lifted lets the content rest too.
@@ -146,6 +148,18 @@ public sealed class ScrollView : Component, IMoves
     }
 
     protected internal override void OnDisable() => (_pressed, _speed) = (false, Vector2.Zero);
+
+    /// <summary>The row that was touched tells nothing more once it is gone, such as when a list is filled anew under the finger.</summary>
+    private void FollowFinger()
+    {
+        if (Pointer.Touch is not { } finger)
+            return;
+
+        if (finger.Delta != Vector2.Zero)
+            OnDrag(finger.Delta);
+        if (!finger.IsDown)
+            OnPress(false);
+    }
 
     private void SpringBack()
     {

@@ -83,9 +83,9 @@ function fill(item, rows, step, draw)
     row:SetActive(true)
     draw(row, data, i)
   end
-  -- What has become shorter than where it was scrolled to springs back into sight, as when a finger leaves it.
+  -- What has become shorter than where it was scrolled to comes back into sight, but not from under a finger.
   local scroll = item.Parent:Get 'ScrollView'
-  if alive(scroll) and #rows < before then scroll:OnPress(false) end
+  if alive(scroll) and #rows < before then scroll:KeepInSight() end
 end
 
 -- Whether the rows of a panel look different than the last time. Unless they do, they should stay: somebody may be about to tap one.

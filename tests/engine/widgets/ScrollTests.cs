@@ -98,6 +98,27 @@ public class ScrollTests
         Assert.Equal(90, _scroll.Node.LocalPosition.Y);
     }
 
+    [Fact]
+    public void A_list_follows_the_finger_also_when_the_touched_row_has_gone()
+    {
+        _scroll.ResetPosition();
+        var row = new Node("touched", _scroll.Node);
+        row.Add(new Hitbox { Size = new(200, 100) });
+        row.Add(new ScrollForwarder { ScrollView = _scroll });
+        Touches.Press(0, new(320, 580));
+        _loop.Step(0.03);
+        row.Destroy();
+        _scroll.KeepInSight();
+        Touches.Move(0, new(320, 480));
+        _loop.Step(0.03);
+        Assert.Equal(0, _scroll.Node.LocalPosition.Y);
+
+        Touches.Release(0);
+        for (int i = 0; i < 60; i++)
+            _loop.Step(0.03);
+        Assert.Equal(100, _scroll.Node.LocalPosition.Y, 0.01);
+    }
+
     [Theory]
     [InlineData(Pivot.TopLeft, 2, "0,0 50,0 0,-20")]
     [InlineData(Pivot.Top, 0, "-50,0 0,0 50,0")]
