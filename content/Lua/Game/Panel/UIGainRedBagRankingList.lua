@@ -47,9 +47,13 @@ end
 
 function Packets:Show(list, draw)
   local nodes = self.component.GameObjectsMap
+  local scroll = nodes.packet.Parent:Get 'ScrollView'
   say(nodes.won, '', text('guild_packets_won', guild().GainMaxRedBagCount))
   nodes.none:SetActive(#list == 0)
   fill(nodes.packet, list, { y = 92 }, function(row, data) draw(self, row, data) end)
+  -- The same list stays where it was scrolled to, another one begins at its start.
+  if draw ~= self.shown then scroll:ResetPosition() end
+  self.shown = draw
 end
 
 function Packets:ShowTakers()
