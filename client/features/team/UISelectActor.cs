@@ -9,7 +9,7 @@ public sealed partial class UISelectActor : NViewBase
     /// <summary>What those are told who can't fight any more.</summary>
     internal const int WornOut = 368;
 
-    private const string Level = "level";
+    private const string Level = "level", SavedTeam = "SelectData";
 
     private int[] m_selectIds = [];
     private int canSelectCount;
@@ -55,6 +55,8 @@ public sealed partial class UISelectActor : NViewBase
 
     private static NManagerGame Game => NGlobal.MGame;
 
+    private PlayerTeamResponse ChosenSoFar => team_response.With(team => team.PlayerCardIds = NDataTeamPackage.Write(m_selectIds));
+
     public override void OpenPanel(NIntent? data)
     {
         base.OpenPanel(data);
@@ -62,7 +64,7 @@ public sealed partial class UISelectActor : NViewBase
         ReturnToLevel();
         playerteam = data?.Value<PlayerTeamIndex>("SelectTeamIndex") ?? PlayerTeamIndex.PlayerTeam_None;
         _kind = data?.Value<bool>("IsFairTest") == true ? TeamKinds.Fair : TeamKinds.Of(playerteam);
-        team_response = data?.Value<PlayerTeamResponse>("SelectData") ?? new();
+        team_response = data?.Value<PlayerTeamResponse>(SavedTeam) ?? new();
         if (_kind.StartsEmpty)
             team_response = team_response.With(static team => (team.PlayerCardIds, team.ShenShouId) = ("", 0));
         Get<Felt>()?.Colour = _kind.Felt;
@@ -80,13 +82,15 @@ public sealed partial class UISelectActor : NViewBase
     public override void RefreshPanel()
     {
         ReturnToLevel();
-        team_response = team_response.With(team => team.PlayerCardIds = NDataTeamPackage.Write(m_selectIds));
+        team_response = ChosenSoFar;
         ShowTeam();
     }
 
     public override void ClosePanel()
     {
         Stands.RemoveAll();
+        // The way to a hero's page may lead back by opening this one anew.
+        sIntent?.Push(SavedTeam, ChosenSoFar);
         base.ClosePanel();
     }
 

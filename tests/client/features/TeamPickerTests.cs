@@ -223,9 +223,10 @@ public sealed class TeamPickerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(PlayerTeamIndex.PlayerTeam_Pve, true)]
-    [InlineData(PlayerTeamIndex.PlayerTeam_GuildPve, false)]
-    public void Whoever_was_chosen_stays_while_a_hero_is_looked_at(PlayerTeamIndex team, bool opensFull)
+    [InlineData(PlayerTeamIndex.PlayerTeam_Pve, true, false)]
+    [InlineData(PlayerTeamIndex.PlayerTeam_Pve, true, true)]
+    [InlineData(PlayerTeamIndex.PlayerTeam_GuildPve, false, false)]
+    public void Whoever_was_chosen_stays_while_a_hero_is_looked_at(PlayerTeamIndex team, bool opensFull, bool closesAll)
     {
         var picker = Open(team);
         OwnedCardInfo[] heroes = [.. Cards.GetOwnedCards().Take(2)];
@@ -239,7 +240,10 @@ public sealed class TeamPickerTests : IDisposable
 
         picker.Node.Get<NTreeRoot>()!.Push("_selectShenShouFighting", Kettle);
         List<int> chosen = [.. picker.SelectIds, picker.BeastId];
-        _lobby.ReplaceView("UICardInfo", NIntent.With(("CardInfoData", heroes[0].ActorId)));
+        if (closesAll)
+            _lobby.OpenHero(heroes[0].ActorId);
+        else
+            _lobby.ReplaceView("UICardInfo", NIntent.With(("CardInfoData", heroes[0].ActorId)));
         _home.Line.Pass(0.5);
         _lobby.BackView();
         _home.Line.Pass(0.5);
