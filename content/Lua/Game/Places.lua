@@ -151,7 +151,7 @@ OpenAncientPanelFromBattleOver = OpenAncientPanel
 function GotoCloister() NContainerLobby.Instance:GotoCloisterMap() end
 function OpenDemonTowerPanel() NContainerLobby.Instance:ReplaceView('UILuaPata') end
 
-function OpenMainRunePanel() NContainerLobby.Instance:OverLayerView('UILuaMainRune') end
+function OpenMainRunePanel() NContainerLobby.Instance:ReplaceView('UILuaMainRune') end
 GotoAnyCardRunePanel = OpenMainRunePanel
 function OpenCheckupRunePanel(kind) NContainerLobby.Instance:OverLayerView('UIRuneCheckup') end
 

@@ -27,6 +27,23 @@ public sealed class ScriptPanelTests : ScriptedLobby
         Assert.Equal(0, NGlobal.MGame.TreasureItemId);
     }
 
+    [Fact]
+    public void The_way_back_from_a_partner_leads_to_the_runes_that_were_open()
+    {
+        Run("GotoAnyCardRunePanel()");
+        Home.Line.Until(() => Lobby.TopViewName() == "UILuaMainRune");
+        Home.Line.Pass(0.5);
+        var runes = (UILuaMainRune)Lobby.ViewByNameSyn("UILuaMainRune")!;
+        runes.heroes[2].Node.Send("OnClick");
+        Lobby.OpenHero(NGlobal.MGame.CardInfoPackage.GetOwnedCards()[0].ActorId);
+        Home.Line.Until(() => Lobby.TopViewName() == "UICardInfo");
+        Home.Line.Pass(0.5);
+        Lobby.BackView();
+        Home.Line.Until(() => Lobby.TopViewName() == "UILuaMainRune");
+        Home.Line.Pass(0.5);
+        Assert.Equal(runes.heroes[2].Node.LocalPosition, runes.chosen.LocalPosition);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Whom_a_new_hero_strengthens_is_told_to_its_player_when_the_gifts_are_put_away(bool stays)
     {

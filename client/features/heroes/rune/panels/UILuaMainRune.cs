@@ -3,6 +3,8 @@ namespace Client.Features;
 /// <summary>The runes of a hero: a line for each quality, what the line is to reach, and what all of them give.</summary>
 public sealed class UILuaMainRune : NViewBase
 {
+    private const string Hero = "_cardId";
+
     /// <summary>Told when runes have been put on, replaced, improved or identified.</summary>
     private static readonly string[] Changes = ["_runePutSuccess", "_runeCoverSuccess", "_runeLevelUp", "_runeCheckup"];
 
@@ -36,7 +38,7 @@ public sealed class UILuaMainRune : NViewBase
         base.OpenPanel(data);
         _heroes.Clear();
         _heroes.AddRange(NGlobal.MGame.CardInfoPackage.GetOwnedCardIdsBySort().Take(heroes.Length));
-        _hero = data?.Value<int>("_cardId") is > 0 and var hero ? hero : _heroes.Find(Runes.HasPoint) is > 0 and var busy ? busy : _heroes.FirstOrDefault();
+        _hero = data?.Value<int>(Hero) is > 0 and var hero ? hero : _heroes.Find(Runes.HasPoint) is > 0 and var busy ? busy : _heroes.FirstOrDefault();
         Push("_line", 0);
         RefreshPanel();
     }
@@ -107,6 +109,8 @@ public sealed class UILuaMainRune : NViewBase
 
     private void Show()
     {
+        // The way back from a partner opens the page anew.
+        PushOfPanelData(Hero, _hero);
         for (int i = 0; i < heroes.Length; i++)
         {
             bool here = i < _heroes.Count;
