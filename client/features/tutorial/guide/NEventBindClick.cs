@@ -62,7 +62,8 @@ public sealed class NEventBindClick : Component
     {
         while (true)
         {
-            if (Pointer.SelectedIsPressed && Pointer.Selected != Node)
+            // A message may have come to lie over the lesson, and wants an answer.
+            if (Pointer.SelectedIsPressed && Pointer.Selected != Node && Pointer.Selected?.GetAbove<NUIMessageBox>() is null)
                 Views.Tip("intro_click_in_hand");
             yield return null;
         }
