@@ -256,6 +256,7 @@ public sealed class HeroPageTests : IDisposable
         Press("m_ButtomRule");
         Press("m_widStuff0");
         Assert.True(Shown("places").Descendant("found")!.ActiveInHierarchy);
+        Assert.False(_lobby.ViewByNameSyn("UIEquipment")!.Node.Descendant("need")!.ActiveSelf);
         _lobby.OverLayerView("UILevelMap");
         Pass(0.5);
         _lobby.BackView();

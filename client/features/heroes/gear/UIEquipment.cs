@@ -21,6 +21,9 @@ public sealed class UIEquipment : NViewBase
     [Authored] public Button m_ButtomRule { get; set; } = null!;
     [Authored] public Button m_ButtonGetToWay { get; set; } = null!;
 
+    /// <summary>The level that the hero needs for the thing. Its parts, which show in its place, ask for none.</summary>
+    [Authored] public Node need { get; set; } = null!;
+
     /// <summary>Holds the recipe and the places where a thing is found, of which one shows.</summary>
     [Authored] public Node m_ComposePanel { get; set; } = null!;
 
@@ -123,7 +126,11 @@ public sealed class UIEquipment : NViewBase
     protected override void Awake()
     {
         base.Awake();
-        TreeRoot!.AddListener("_infoData", (_, _) => ShowButtons());
+        TreeRoot!.AddListener("_infoData", (_, item) =>
+        {
+            need.SetActive(item.AsInt() == _itemInfo?.ID);
+            ShowButtons();
+        });
         TreeRoot.AddListener(Worn, (_, _) => OnOK());
     }
 
