@@ -5,7 +5,8 @@ namespace Client.Battle;
 /// <summary>The turns: aims and launches that go to the others, those that come from them, and the time there is for each.</summary>
 public abstract partial class NMultiPlayerState
 {
-    private const int AimFrames = 15;
+    /// <summary>How often the others hear of an aim, in seconds of real time.</summary>
+    private const double AimBeat = 0.5;
 
     /// <summary>The seconds that a launch of the last moment may take to the host, also on a slow line.</summary>
     private const int LongestWay = 4;
@@ -22,6 +23,7 @@ public abstract partial class NMultiPlayerState
 
     /// <summary>Where the player here aims, until the others are told.</summary>
     private TSVector2? _untold;
+    private int _aimBeats;
 
     /// <summary>
     /// What others have launched, until the hero here is ready for it too. Everybody launches only heroes of their own, and only until all
@@ -104,11 +106,13 @@ public abstract partial class NMultiPlayerState
     /// <summary>The others also see an aim that rests. On a slow line the launch would come too late behind all the aims before it.</summary>
     protected override void Update()
     {
-        if (Time.Frame % AimFrames != 0 || _untold is not { } direction || Net.GameSending
-            || !MyTurn() || Phase.ActiveActor is not { CurState: EActorState.EAS_Aim })
-        {
+        int beats = (int)(Time.Unscaled / AimBeat);
+        if (beats == _aimBeats)
             return;
-        }
+
+        _aimBeats = beats;
+        if (_untold is not { } direction || Net.GameSending || !MyTurn() || Phase.ActiveActor is not { CurState: EActorState.EAS_Aim })
+            return;
 
         _untold = null;
         Relay(EGameDataType.EAim, Text(direction));

@@ -209,8 +209,9 @@ public sealed class VersusRoomTests : IDisposable
         Assert.Equal(EBattleRes.EBR_Lose, battle.Result);
     }
 
-    [Fact]
-    public void The_others_hear_of_an_aim_that_rests_and_a_launch_waits_for_one_of_them_at_most()
+    [Theory]
+    [InlineData(1 / 30f), InlineData(0.1f)]
+    public void The_others_hear_of_an_aim_that_rests_within_half_a_second_and_a_launch_waits_for_one_of_them_at_most(float frame)
     {
         _home.LogIn();
         _home.Load();
@@ -218,12 +219,11 @@ public sealed class VersusRoomTests : IDisposable
         Ready(battle, 0);
         for (int time = 0; time < 3; time++)
         {
-            battle.RunUntil(static () => Time.Frame % 15 == 1);
             NGlobal.MPhase.Aim(new(20, 60 + time), default);
-            battle.RunUntil(static () => Time.Frame % 15 == 0);
+            double later = Time.Unscaled + 0.5;
+            battle.RunUntil(() => Time.Unscaled > later, frame);
+            Assert.Single(_home.Line.Net.NetMessageList[(int)ENetType.Game], static asked => asked.name == Rpcs.GamePush.Name);
         }
-
-        Assert.Single(_home.Line.Net.NetMessageList[(int)ENetType.Game], static asked => asked.name == Rpcs.GamePush.Name);
     }
 
     [Theory]
