@@ -94,7 +94,13 @@ public sealed partial class NContainerGame : NViewContainerBase, IBattleView
         if (state is EStageState.ESS_TurnAttack or EStageState.ESS_TurnDefence)
             BloodShow();
         if (state is EStageState.ESS_BossWarning or EStageState.ESS_PracticeBoss)
+        {
             UpdateTurn(0);
+            // The counter shows when the number has flown there.
+            if (NUIStageType.CountFlies)
+                playerControl.m_RankText.SetActive(false);
+        }
+
         if (state == EStageState.ESS_BossWarning)
             NGlobal.MAudio?.PlayBGM(EBGMType.EBGMT_Boss);
     }

@@ -45,16 +45,24 @@ public sealed partial class NUIPlayerControl
         for (int i = 0; i < m_TweenMoveNum.Length; i++)
         {
             var ball = m_TweenMoveNum[i];
-            Action arrive = i > 0 ? Jump : () =>
-            {
-                m_RankText.SetActive(true);
-                SetTargetRankNum(launches, color);
-            };
             Invoke(() =>
             {
                 ball.Node.Position = from;
-                ball.StartMoveByCurve(goal, FlightTime, () => arrive());
+                ball.StartMoveByCurve(goal, FlightTime, Arrive);
             }, i * NextFlight);
+        }
+
+        void Arrive()
+        {
+            // The first turn may have begun before, and shows the number too.
+            if (m_RankText.ActiveSelf)
+            {
+                Jump();
+                return;
+            }
+
+            m_RankText.SetActive(true);
+            SetTargetRankNum(launches, color);
         }
     }
 

@@ -34,7 +34,7 @@ public sealed class NUIStageType : Component
     private static BattleKind Kind => NGlobal.MBattleField.BattleFieldState.Kind;
 
     /// <summary>Surprises and rooms only count launches on the panel.</summary>
-    private static bool CountFlies => Kind is { IsShared: false, Type: not EGameType.EGT_BeCome } && NContainerGame.CountsLaunches;
+    internal static bool CountFlies => Kind is { IsShared: false, Type: not EGameType.EGT_BeCome } && NContainerGame.CountsLaunches;
 
     /// <summary>Shows the banner of a state. Whatever was about to close or to begin doesn't any more.</summary>
     public void SetActiveByStage(EStageState stageSate)

@@ -295,8 +295,12 @@ public sealed partial class BattlePanelTests : IDisposable
         _battle.ChangeStageState(EStageState.ESS_BossWarning);
         Assert.Equal(("Launches for three stars: 5", "5"), (banners.m_nextLabel.Text, panel.m_RankNum.number.Text));
         _home.Line.Pass(3.1);
-        Assert.True(panel.m_TweenMoveNum[0].Node.ActiveSelf);
-        _home.Line.Pass(2.7);
+        Assert.Equal((true, false), (panel.m_TweenMoveNum[0].Node.ActiveSelf, panel.m_RankText.ActiveSelf));
+        // The first turn may begin before they are there.
+        _battle.UpdateTurn(0);
+        _home.Line.Pass(1.1);
+        Assert.Equal((true, "5"), (panel.m_RankText.ActiveSelf, panel.m_RankNum.number.Text));
+        _home.Line.Pass(1.6);
         Assert.True(banners.m_bossCmPanel.Node.ActiveSelf);
         _home.Line.Pass(0.3);
         Assert.Equal((false, false), (banners.m_bossCmPanel.Node.ActiveSelf, banners.m_nextLabel.Node.ActiveSelf));
