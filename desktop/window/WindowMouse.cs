@@ -16,6 +16,7 @@ internal sealed class WindowMouse(Canvas canvas)
     /// <summary>Where the press that the window shows has ended, if that is known: the mouse may be elsewhere by the time this is asked.</summary>
     private Vector2? _released;
     private bool _countsWheel;
+    private bool _wasHere;
     private bool _held;
     private bool _down;
     private Vector2 _at;
@@ -82,9 +83,14 @@ internal sealed class WindowMouse(Canvas canvas)
 
     private void Count(Press[]? presses)
     {
-        if (presses is null || !Raylib.IsCursorOnScreen())
-        {
+        // A quick pull may have left the window since the last reading. What is pressed later is somebody else's, and whoever presses there turns to that window.
+        bool isHere = Raylib.IsCursorOnScreen(), wasHere = _wasHere;
+        bool isElsewhere = !isHere && !Raylib.IsWindowFocused();
+        _wasHere = isHere;
+        if (isElsewhere)
             _unseen.Clear();
+        if (presses is null || isElsewhere || !isHere && !wasHere)
+        {
             _uncounted = 0;
             return;
         }
@@ -129,7 +135,7 @@ internal sealed class WindowMouse(Canvas canvas)
     }
 
     /// <summary>Beside the picture lie things that nobody sees, such as the lobby's other islands.</summary>
-    private static bool IsSeen(Vector2 at) => at.X >= 0 && at.X <= Screen.Width;
+    private static bool IsSeen(Vector2 at) => at.X >= 0 && at.X <= Screen.Width && at.Y >= 0 && at.Y <= Screen.Height;
 
     /// <summary>From pixels of the whole screen.</summary>
     private Vector2 FromDesktop(Vector2 pixel) => ToScreen(pixel - Raylib.GetWindowPosition());
