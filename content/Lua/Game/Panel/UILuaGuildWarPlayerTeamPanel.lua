@@ -4,6 +4,7 @@ local Armies = class 'UILuaGuildWarPlayerTeamPanel'
 function Armies:OnStart()
   tap(self.component.GameObjectsMap.form, function() NViewContainerBase.Instance:TapView('UILuaGuildWarTeamEditPanel') end)
   self.component:RegisterEvent('_guildBattleSelfArmyInfoChange', function()
+    self.seen = nil
     if self.component.Node.ActiveInHierarchy and not self.other then self:Show() end
   end)
 end
@@ -11,7 +12,7 @@ end
 function Armies:OpenPanel()
   local user = Given.UILuaGuildWarPlayerTeamPanel.user
   local other = user and user.UserId ~= NGlobal.MGame.UserID and user or nil
-  self.other = other
+  self.other, self.seen = other, nil
   if not other then return each_second(self, function() self:Show() end) end
 
   -- The armies that it showed last are somebody else's.
@@ -47,10 +48,15 @@ function Armies:Show()
   say(nodes.place, '', place and text('war_you_are_at', fort_table(place).Name) or text('war_on_the_march'))
   nodes.none:SetActive(#armies == 0)
   nodes.form:SetActive(place == forts().MyBornPoint)
-  fill(nodes.army, armies, { y = 96 }, function(row, army)
-    local can_recall = army_state(army) == GARRISON and army.PointId == place
-    show_army(row, army, players().SelfVipLevel, text('war_army', army.Number), own_army_state(army), can_recall and 'war_recall' or nil, function()
-      players():RequestGuildBattleRecall(place, army.Number, function() self:Show() end)
+
+  local function can_recall(army) return army_state(army) == GARRISON and army.PointId == place end
+  local function describe(army) return army_state(army) .. ' ' .. army.CurrentFightNum .. ' ' .. tostring(can_recall(army)) end
+  if has_changed(self, armies, describe) then
+    fill(nodes.army, armies, { y = 96 }, function(row, army)
+      show_army(row, army, players().SelfVipLevel, text('war_army', army.Number), '', can_recall(army) and 'war_recall' or nil, function()
+        players():RequestGuildBattleRecall(place, army.Number, function() self:Show() end)
+      end)
     end)
-  end)
+  end
+  each_row(nodes.army, armies, function(row, army) say(row, 'armyState', own_army_state(army)) end)
 end
