@@ -70,7 +70,7 @@ public sealed class SharedServerTests : IDisposable
         }
 
         GoOn(lobby, identity);
-        Assert.True(second.IsOwn);
+        Assert.True(SpinWait.SpinUntil(() => second.IsOwn, TimeSpan.FromMinutes(1)));
     }
 
     [Fact]
@@ -97,7 +97,7 @@ public sealed class SharedServerTests : IDisposable
         return new() { UserId = login.PlayerInfo.UserId, UserToken = login.Token };
     }
 
-    /// <summary>Tries until there is a server, as games do.</summary>
+    /// <summary>Tries until there is a server that knows the player, as games do. Another test's may have taken the place for a moment.</summary>
     private static void GoOn(int lobby, MessageHeaderInfo identity)
     {
         Assert.True(SpinWait.SpinUntil(IsAnswered, TimeSpan.FromMinutes(1)));
@@ -107,8 +107,7 @@ public sealed class SharedServerTests : IDisposable
             try
             {
                 using var player = new TestClient(lobby) { Identity = identity };
-                player.Ask(Rpcs.SyncHeart, new());
-                return true;
+                return player.Refusal(Rpcs.SyncHeart, new()) == 0;
             }
             catch (Exception fault) when (fault is IOException or SocketException)
             {

@@ -18,6 +18,8 @@ public sealed class EndingTests : IDisposable
         _home.LogIn();
         _ = new Node("timers").Add<NManagerCountdown>().Node.Add<NManagerTimerEvent>();
         _lobby = _home.OpenLobby();
+        // A late answer would take the place of what a test sets.
+        _home.Line.Until(() => !_home.Line.Net.LobbySending);
     }
 
     private static NManagerGame Game => NGlobal.MGame;
@@ -72,7 +74,6 @@ public sealed class EndingTests : IDisposable
         _lobby.ReplaceView("UIShop", NIntent.With(("shopData", new ShowShopItemsResponse()), ("shopPageType", ShopPageType.VIP_SHOP)));
         _home.Line.Pass(1);
         _lobby.ReturnHomePage();
-        _home.Line.Pass(1);
         Assert.False(point.ActiveSelf);
         Assert.True(Game.IsShopOpen((int)ShopPageType.VIP_SHOP));
     }
