@@ -31,21 +31,22 @@ public sealed class NEventTimer : NTreeLeaf
         for (int i = 0; i < Math.Min(digits.Length, sprites.Length); i++)
             sprites[i].SpriteName = str + digits[i].AsText();
 
-        if (seconds > Short)
-        {
-            Warn(false);
-        }
-        else if (!isshow)
-        {
-            isshow = true;
-            scale?.Enabled = true;
-            Warn(true);
-        }
+        if (seconds <= Short != isshow)
+            Warn(seconds <= Short);
     }
 
+    /// <summary>The next fight of several begins with a quiet clock.</summary>
     private void Warn(bool on)
     {
+        isshow = on;
+        scale?.Enabled = on;
         foreach (var color in colors)
             color.Enabled = on;
+        if (on)
+            return;
+
+        scale?.Value = scale.From;
+        foreach (var color in colors)
+            color.Value = color.From;
     }
 }
