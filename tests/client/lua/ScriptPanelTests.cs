@@ -162,6 +162,28 @@ public sealed class ScriptPanelTests : ScriptedLobby
     }
 
     [Fact]
+    public void The_back_key_leaves_what_a_closed_chest_holds()
+    {
+        const string Inside = "UILuaLevelMapBoxShow";
+        Lobby.OverLayerView(Inside, NIntent.With(("_pvebox", new List<NRewardItemData> { new() { AwardType = (int)CommonAwardType.GOLD, AwardCount = 5 } })));
+        Home.Line.Pass(0.5);
+        Lobby.ViewByNameSyn(Inside)!.KeyBack();
+        Assert.False(Lobby.IsRunView(Inside));
+    }
+
+    [Fact]
+    public void A_chest_that_was_covered_while_it_opened_can_be_left()
+    {
+        Lobby.OpenRewardInfo([new() { AwardType = (int)CommonAwardType.GOLD, AwardCount = 5 }], ERewardTip.Box);
+        Home.Line.Pass(0.3);
+        Lobby.ReplaceView("UIMession");
+        Home.Line.Live(() => Lobby.TopViewName() == "UIMession");
+        Lobby.BackView();
+        Home.Line.Pass(1);
+        Assert.True(Lobby.ViewByNameSyn("UILuaCommonReward")!.Node.Descendant("closeButton")!.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void The_next_wish_isnt_paid_for_before_the_well_has_answered()
     {
         const int Gold = (int)CommonAwardType.GOLD;

@@ -23,10 +23,16 @@ function Reward:Take()
   if callback then callback() end
 end
 
--- What was gained reaches the player however the panel is left.
+-- What was gained reaches the player however the panel is left. A chest opens first.
 function Reward:KeyBack()
-  self:Take()
+  if self.component.GameObjectsMap.closeButton.ActiveSelf then self:Take() end
   return true
+end
+
+-- A chest that another page covered doesn't open any further.
+function Reward:RefreshPanel()
+  local objects = self.component.GameObjectsMap
+  if not objects.closeButton.ActiveSelf then objects.chest:SetActive(false) end
 end
 
 function Reward:OpenPanel(intent)
