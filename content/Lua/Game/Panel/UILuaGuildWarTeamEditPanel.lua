@@ -72,10 +72,10 @@ function Edit:Show()
       icon:SetActive(card ~= nil)
       if card then
         icon:Get('NActorIcon'):SetActorInfo(card)
-        power = power + card.FightNum
+        power = power + math.floor(card.FightNum)
       end
     end
-    say(row, 'power', math.floor(power))
+    say(row, 'power', math.floor(power * (1 + players():GetFightNumberAddition(players().SelfVipLevel))))
     say(row, 'part', text(#army == 0 and 'war_army_empty' or 'war_army', number))
   end
   fill(nodes.hero, self.heroes, { x = 110, y = 100, columns = 5 }, function(icon, card)
