@@ -53,7 +53,8 @@ public abstract partial class NBattleFieldState
                 Log.Warning($"MsgHandle: PrepareASkill is error, ID {hero.ActorInfo.ID} Name {hero.Node.Name}");
         }
 
-        View.StopControl();
+        // The time may be over for a finger that still pulls.
+        View.CancelAim();
         if (launched)
             AutoBattle(direction);
         else
