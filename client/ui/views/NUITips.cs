@@ -7,6 +7,12 @@ public sealed class NUITips : NViewBase
 {
     private const double SlowestTime = 0.01;
 
+    /// <summary>A held button says the same again in each picture; that soon it doesn't begin anew.</summary>
+    private const double Repeated = 0.2;
+
+    private string _said = "";
+    private double _saidAt;
+
     [Authored] public NEventSpriteTextAdaptive m_adaptive { get; set; } = null!;
     [Authored] public ClipPlayer m_animation { get; set; } = null!;
 
@@ -17,6 +23,11 @@ public sealed class NUITips : NViewBase
     {
         set
         {
+            bool goesOn = Node.ActiveSelf && value == _said && Time.Unscaled - _saidAt < Repeated;
+            (_said, _saidAt) = (value, Time.Unscaled);
+            if (goesOn)
+                return;
+
             StopRoutines();
             Node.SetActive(true);
             m_adaptive.Text(value);

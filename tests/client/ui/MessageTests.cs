@@ -73,5 +73,17 @@ public class MessageTests
         Assert.False(tips.Node.ActiveSelf);
     }
 
+    [Fact]
+    public void A_tip_that_a_held_button_repeats_can_be_read()
+    {
+        for (int picture = 0; picture < 10; picture++)
+        {
+            Container.OpenTips("None left");
+            _stage.Run(0.05);
+        }
+
+        Assert.Equal(1, Container.m_tips!.Alpha);
+    }
+
     private Node Box => Container._message!.Node;
 }
