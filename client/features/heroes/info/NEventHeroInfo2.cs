@@ -18,7 +18,7 @@ public sealed class NEventHeroInfo2 : Component
 
         m_lv.Event(card.Level);
         m_name.Text = hero.Name;
-        m_desc.Text = hero.Introduce.Split("\\n", '\n')[0];
+        m_desc.Text = hero.Introduce.Split('\n')[0];
         m_heroIcon.Event(heroId);
         m_heroType.SpriteName = NManagerGame.GetActorMoveType(heroId);
     }
