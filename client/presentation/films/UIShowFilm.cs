@@ -108,6 +108,7 @@ public sealed class UIShowFilm : NViewBase
     private IEnumerator Play(FilmPlayer player)
     {
         yield return Settle;
+        player.Get<AudioChannel>()!.Volume = NGlobal.MGame.PopSetValue(PlayerSetting.Sound) ? 1 : 0;
         player.Play();
         yield return Settle;
         player.Node.LocalScale = player == mediaPlayerA ? LargeSize : SmallSize;
