@@ -48,7 +48,7 @@ internal sealed class WindowMouse(Canvas canvas)
         bool held = Raylib.IsMouseButtonDown(MouseButton.Left) || _down && isDown && !Raylib.IsWindowFocused();
 
         int known = _unseen.Count;
-        Count(counted);
+        Count(counted, held);
 
         // A button that was let go and pressed anew between two pictures seems to have been held all the time.
         bool begins = held && (!_held || known > 0);
@@ -81,15 +81,19 @@ internal sealed class WindowMouse(Canvas canvas)
             _released = place;
     }
 
-    private void Count(Press[]? presses)
+    /// <param name="held">The window shows a press.</param>
+    private void Count(Press[]? presses, bool held)
     {
-        // A quick pull may have left the window since the last reading. What is pressed later is somebody else's, and whoever presses there turns to that window.
-        bool isHere = Raylib.IsCursorOnScreen(), wasHere = _wasHere;
-        bool isElsewhere = !isHere && !Raylib.IsWindowFocused();
-        _wasHere = isHere;
-        if (isElsewhere)
+        bool wasHere = _wasHere;
+        _wasHere = Raylib.IsCursorOnScreen();
+
+        // A quick pull may have left the window since the last reading. Whoever presses another window turns to that.
+        bool hasLeft = !_wasHere && !Raylib.IsWindowFocused();
+        if (hasLeft)
             _unseen.Clear();
-        if (presses is null || isElsewhere || !isHere && !wasHere)
+
+        // A click that closes another window is that one's, though the mouse is over this one by now.
+        if (presses is null || hasLeft || !wasHere && !held)
         {
             _uncounted = 0;
             return;
