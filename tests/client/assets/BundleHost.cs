@@ -1,7 +1,7 @@
 using System.Net;
-using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
+using Client.Tests.Net;
 
 namespace Client.Tests.Assets;
 
@@ -10,7 +10,7 @@ internal sealed class BundleHost : IFiles, IDisposable
 {
     public const string Installed = "UITexture/login";
 
-    private readonly HttpListener _web = new();
+    private readonly HttpListener _web;
     private readonly Loop _loop = new();
     private readonly IFiles _files = Files.Source;
     private readonly string _downloads = NManagerPlatform.DataFolder;
@@ -18,12 +18,8 @@ internal sealed class BundleHost : IFiles, IDisposable
 
     public BundleHost()
     {
-        using var free = new TcpListener(IPAddress.Loopback, 0);
-        free.Start();
-        Address = $"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}";
-        free.Stop();
-        _web.Prefixes.Add(Address + "/");
-        _web.Start();
+        _web = WebServer.Start(out string address);
+        Address = address;
         _ = Serve();
 
         Log.Write = (_, _) => { };

@@ -1,5 +1,4 @@
-using System.Net;
-using System.Net.Sockets;
+using Client.Tests.Net;
 
 namespace Client.Tests.Assets;
 
@@ -12,13 +11,7 @@ public class WebPictureTests
     public void A_picture_is_fetched_once_and_again_if_it_was_none()
     {
         var loop = new Loop();
-        using var web = new HttpListener();
-        using var free = new TcpListener(IPAddress.Loopback, 0);
-        free.Start();
-        string address = $"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}/";
-        free.Stop();
-        web.Prefixes.Add(address);
-        web.Start();
+        using var web = WebServer.Start(out string address);
         var pictures = NAsyncImageDownload.Instance;
         pictures.Init();
         var widget = new Node("picture").Add<Picture>();

@@ -1,5 +1,4 @@
 using System.Net;
-using System.Net.Sockets;
 using System.Text;
 using Client.Tests.Net;
 
@@ -8,18 +7,14 @@ namespace Client.Tests.Platform;
 public sealed class AccountTests : IDisposable
 {
     private readonly Line _line = new();
-    private readonly HttpListener _loginServer = new();
+    private readonly HttpListener _loginServer;
     private readonly Friends _friends = new();
     private bool? _signedIn;
 
     public AccountTests()
     {
-        using var free = new TcpListener(IPAddress.Loopback, 0);
-        free.Start();
-        NGameConfig.LoginServer = $"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}";
-        free.Stop();
-        _loginServer.Prefixes.Add(NGameConfig.LoginServer + "/");
-        _loginServer.Start();
+        _loginServer = WebServer.Start(out string address);
+        NGameConfig.LoginServer = address;
         NFacebook.Service = _friends;
         NFacebook.IsGuestLoggedIn = false;
     }

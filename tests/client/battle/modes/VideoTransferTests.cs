@@ -1,6 +1,5 @@
-using System.Net;
-using System.Net.Sockets;
 using System.Text;
+using Client.Tests.Net;
 
 namespace Client.Tests;
 
@@ -9,13 +8,7 @@ public class VideoTransferTests
     [Fact]
     public async Task A_record_goes_to_the_developers_server_and_comes_back()
     {
-        using var web = new HttpListener();
-        using var free = new TcpListener(IPAddress.Loopback, 0);
-        free.Start();
-        string address = $"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}";
-        free.Stop();
-        web.Prefixes.Add(address + "/");
-        web.Start();
+        using var web = WebServer.Start(out string address);
         var transfer = new NManagerVideo { Server = address };
 
         var upload = transfer.Upload("a.7z", "launches"u8.ToArray());
