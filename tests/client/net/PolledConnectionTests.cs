@@ -54,7 +54,9 @@ public sealed class PolledConnectionTests : IDisposable
         Assert.Single(_peer.Names);
 
         _net.RenewRpc();
-        Until(() => _heard.Count == 3);
+        // It connects again after half a second. The answer may take longer than what is left of its second.
+        Pass(0.6);
+        Until(() => _heard.Count == 3, step: 0);
         Assert.Equal("0", _heard[2]);
     }
 
