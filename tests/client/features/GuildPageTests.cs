@@ -165,7 +165,7 @@ public sealed class GuildPageTests : ScriptedLobby
 
         open.Send("OnClick");
         Lobby._message!.enterButton.Send("OnClick");
-        Home.Line.Until(() => !open.ActiveInHierarchy);
+        Home.Line.PassUntil(() => !open.ActiveInHierarchy);
     }
 
     [Fact]
