@@ -18,8 +18,6 @@ public sealed class EndingTests : IDisposable
         _home.LogIn();
         _ = new Node("timers").Add<NManagerCountdown>().Node.Add<NManagerTimerEvent>();
         _lobby = _home.OpenLobby();
-        // A late answer would take the place of what a test sets.
-        _home.Line.Until(() => !_home.Line.Net.LobbySending);
     }
 
     private static NManagerGame Game => NGlobal.MGame;

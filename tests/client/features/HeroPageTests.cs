@@ -122,7 +122,6 @@ public sealed class HeroPageTests : IDisposable
     public void A_hero_who_has_learnt_enough_tells_from_which_level_on_there_is_more(int level, string tip)
     {
         OpenPageOf(Tamsin);
-        // A late answer to the lobby would bring the old level back.
         NGlobal.MGame.playerInfo.Level = level;
         var heroes = NGlobal.MGame.CardInfoPackage;
         heroes.ReplaceOwnedCardInfo(heroes.CardAddExp(Hero, 1_000_000), cacheOld: false);

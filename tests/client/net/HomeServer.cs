@@ -45,6 +45,8 @@ internal sealed class HomeServer : IDisposable
         Load();
         var lobby = Templates.Create("Scenes/SLobby")!.Get<NContainerLobby>()!;
         Line.Pass(3);
+        // Once it has come to rest, the lobby asks for late purchases. An answer on its way would take the place of what a test sets.
+        Line.PassUntil(() => !Line.Net.LobbySending && !NGlobal.MGame.ProductPackage.MayBeLate);
         return lobby;
     }
 
