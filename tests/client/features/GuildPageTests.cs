@@ -160,7 +160,9 @@ public sealed class GuildPageTests : ScriptedLobby
         open.Send("OnClick");
         Assert.True(Lobby.IsMessageOpen());
         Lobby.CloseMessage();
-        Home.Line.Pass(10);
+        // The box looks again after ten seconds.
+        Home.Line.Pass(11);
+        Home.Line.Until(() => !Home.Line.Net.LobbySending);
         Assert.True(open.ActiveInHierarchy);
 
         open.Send("OnClick");
