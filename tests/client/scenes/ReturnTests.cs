@@ -13,8 +13,6 @@ public sealed class ReturnTests : IDisposable
         GameData.Load();
         _home.LogIn();
         _lobby = _home.OpenLobby();
-        _home.Line.Until(() => !_lobby.IsWaitting());
-        _home.Line.Pass(0.1);
     }
 
     public void Dispose() => _home.Dispose();
