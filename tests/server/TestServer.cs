@@ -19,18 +19,18 @@ internal sealed class TestServer : IDisposable
     public TestServer(int startLevel = 1, double patience = 60)
     {
         (_startLevel, _patience) = (startLevel, TimeSpan.FromSeconds(patience));
-        Start(new GameServerOptions());
+        Start();
     }
 
     public Clock Clock { get; } = new();
     public ServerAddresses Addresses { get; private set; } = null!;
     public List<string> Log { get; } = [];
 
-    /// <summary>Clients find it where it was.</summary>
+    /// <summary>It is at other ports then, since another test may have taken the old ones.</summary>
     public void Restart()
     {
         _server.Dispose();
-        Start(new GameServerOptions { WebPort = new Uri(Addresses.Web).Port, LobbyPort = Addresses.Lobby, GamePort = Addresses.Game, ChatPort = Addresses.Chat });
+        Start();
     }
 
     public string Read(string page) => _web.GetStringAsync(Addresses.Web + page).Result;
@@ -96,9 +96,9 @@ internal sealed class TestServer : IDisposable
         Directory.Delete(_folder, true);
     }
 
-    private void Start(GameServerOptions ports)
+    private void Start()
     {
-        _server = new GameServer(ports with
+        _server = new GameServer(new()
         {
             DataFolder = _folder,
             ContentFolder = Content,
