@@ -1,4 +1,5 @@
 using System.Net.Sockets;
+using Client.Tests.Net;
 
 namespace Server.Tests;
 
@@ -9,7 +10,14 @@ public sealed class SharedServerTests : IDisposable
         DataFolder = Directory.CreateTempSubdirectory("server-test").FullName, ContentFolder = TestServer.Content, Log = static _ => { },
     };
 
-    public void Dispose() => Directory.Delete(_options.DataFolder, recursive: true);
+    /// <summary>Those of the first game. Whoever goes on in its place needs the same ones, so no other test may get them meanwhile.</summary>
+    private readonly HeldPort[] _ports = [new(), new(), new(), new()];
+
+    public void Dispose()
+    {
+        Array.ForEach(_ports, static port => port.Dispose());
+        Directory.Delete(_options.DataFolder, recursive: true);
+    }
 
     [Fact]
     public async Task Games_wait_for_a_server_that_stands_alone()
@@ -35,7 +43,7 @@ public sealed class SharedServerTests : IDisposable
         using var server = new SharedServer(_options with { StandsAlone = true, Host = "127.0.0.2" });
         int lobby;
         MessageHeaderInfo identity;
-        using (var first = new SharedServer(_options))
+        using (var first = OpenFirst())
         {
             var place = first.Join();
             second.Join();
@@ -61,7 +69,7 @@ public sealed class SharedServerTests : IDisposable
         using var second = new SharedServer(_options);
         int lobby;
         MessageHeaderInfo identity;
-        using (var first = new SharedServer(_options))
+        using (var first = OpenFirst())
         {
             var place = first.Join();
             Assert.Equal((place, true, false), (second.Join(), first.IsOwn, second.IsOwn));
@@ -90,6 +98,11 @@ public sealed class SharedServerTests : IDisposable
         Assert.Equal(PlayersFault.WithOlderGame, Assert.Throws<PlayersException>(game.Join).Wrong);
     }
 
+    private SharedServer OpenFirst() => new(_options with
+    {
+        WebPort = _ports[0].Number, LobbyPort = _ports[1].Number, GamePort = _ports[2].Number, ChatPort = _ports[3].Number,
+    });
+
     private static MessageHeaderInfo LogIn(int lobby)
     {
         using var player = new TestClient(lobby);
@@ -97,7 +110,7 @@ public sealed class SharedServerTests : IDisposable
         return new() { UserId = login.PlayerInfo.UserId, UserToken = login.Token };
     }
 
-    /// <summary>Tries until there is a server that knows the player, as games do. Another test's may have taken the place for a moment.</summary>
+    /// <summary>Tries until there is a server that knows the player, as games do.</summary>
     private static void GoOn(int lobby, MessageHeaderInfo identity)
     {
         Assert.True(SpinWait.SpinUntil(IsAnswered, TimeSpan.FromMinutes(1)));

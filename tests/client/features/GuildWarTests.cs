@@ -113,7 +113,7 @@ public sealed class GuildWarTests : IDisposable
     public void Who_is_in_the_war_waits_for_a_lost_server_and_hears_of_it()
     {
         _line.Until(() => _war.TopViewName() == "PHomePage" && !_line.Net.LobbySending && !_war.IsWaitting());
-        var shut = _line.Peer.Shut();
+        _line.Peer.Shut();
         _war.GetGuildBattleCurrentEvent();
         _line.Until(_war.IsWaitting);
         _line.Until(() =>
@@ -125,7 +125,6 @@ public sealed class GuildWarTests : IDisposable
             return _war.m_tips!.m_adaptive.m_label.Text == "The server is slow to answer. Asking again ...";
         });
 
-        shut.Dispose();
         using var restarted = new Peer(_line.Peer.Port);
         restarted.Answer = static (request, _) => Envelope.Reply(request, 0, new GuildBattleEnterGameResponse { LastEventId = 20, EndTimeStemp = 3_600_000 });
         _line.PassUntil(() => !_war.IsWaitting());

@@ -46,7 +46,7 @@ public sealed class FailureTests : IDisposable
     public void Whoever_waits_at_the_login_for_a_server_that_is_gone_can_leave_or_choose_another()
     {
         var login = new Node("login").Add(new NContainerLogin { _panelParent = new Node("panels") });
-        Peer.Dispose();
+        Peer.Shut();
         Ask("to be let in");
         _line.Until(login.IsWaitting);
         BackKey.Press();
@@ -137,7 +137,7 @@ public sealed class FailureTests : IDisposable
     [Fact]
     public void Whoever_looks_for_a_fair_match_can_give_up_when_the_server_is_gone()
     {
-        Peer.Dispose();
+        Peer.Shut();
         bool left = false;
         NRequest.RequestCancelMatchFairBattle(() => left = true);
         _line.Until(() => left);
@@ -210,7 +210,7 @@ public sealed class FailureTests : IDisposable
     [Fact]
     public void The_lobby_is_asked_again_until_it_is_there()
     {
-        var shut = Peer.Shut();
+        Peer.Shut();
         Ask("patient");
         for (int tries = 1; tries <= 8; tries++)
         {
@@ -220,7 +220,6 @@ public sealed class FailureTests : IDisposable
             _line.Pass(1.1);
         }
 
-        shut.Dispose();
         using var restarted = new Peer(Peer.Port);
         _line.PassUntil(() => _heard.Count > 0);
         Assert.Equal(["patient"], _heard);
@@ -320,7 +319,7 @@ public sealed class FailureTests : IDisposable
             return null;
         };
         if (!opened)
-            Peer.Dispose();
+            Peer.Shut();
         foreach (var name in new[] { NManagerNet.ClosePush, NManagerNet.ConnectFailedPush })
             Net.RegisterPush(name, (told, _) => _heard.Add(told), type);
 

@@ -7,10 +7,11 @@ internal sealed class HomeServer : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("client-test").FullName;
     private readonly Morning _clock = new();
+    private readonly HeldPort[] _ports = [new(), new(), new(), new()];
 
     public HomeServer(int startLevel = 1)
     {
-        Start(new() { StartLevel = startLevel });
+        Start(startLevel);
         NGameConfig.UseServer(Addresses.Web);
         NGameConfig.HostAndPort = $"{Addresses.Host}:{Addresses.Lobby}";
         NGlobal.MGame.ZoneID = 1;
@@ -81,7 +82,7 @@ internal sealed class HomeServer : IDisposable
     {
         Server.Dispose();
         Line.Until(() => !Line.Net.IsConnect(ENetType.Lobby));
-        Start(new() { WebPort = new Uri(Addresses.Web).Port, LobbyPort = Addresses.Lobby, GamePort = Addresses.Game, ChatPort = Addresses.Chat });
+        Start();
     }
 
     public void Dispose()
@@ -89,12 +90,17 @@ internal sealed class HomeServer : IDisposable
         (NGlobal.MTask, NGlobal.MIntro) = (null, null);
         Line.Dispose();
         Server.Dispose();
+        Array.ForEach(_ports, static port => port.Dispose());
         Directory.Delete(_folder, recursive: true);
     }
 
-    private void Start(GameServerOptions options)
+    private void Start(int startLevel = 1)
     {
-        Server = new(options with { Clock = _clock, DataFolder = _folder, ContentFolder = GameData.Built, Guide = "90000,", Log = Line.ServerLog.Enqueue });
+        Server = new(new()
+        {
+            WebPort = _ports[0].Number, LobbyPort = _ports[1].Number, GamePort = _ports[2].Number, ChatPort = _ports[3].Number,
+            Clock = _clock, DataFolder = _folder, ContentFolder = GameData.Built, StartLevel = startLevel, Guide = "90000,", Log = Line.ServerLog.Enqueue,
+        });
         Addresses = Server.Start();
     }
 

@@ -6,18 +6,19 @@ namespace Client.Tests.Net;
 /// <summary>The servers' end of all three connections, on real sockets. Each test says what they answer.</summary>
 internal sealed class Peer : IDisposable
 {
+    private readonly HeldPort _port;
     private readonly TcpListener _listener;
     private readonly List<TcpClient> _clients = [];
 
     public Peer(int port = 0)
     {
-        _listener = new(IPAddress.Loopback, port);
+        _port = new(port);
+        _listener = new(IPAddress.Loopback, Port);
         _listener.Start();
-        Port = ((IPEndPoint)_listener.LocalEndpoint).Port;
         Task.Run(Accept);
     }
 
-    public int Port { get; }
+    public int Port => _port.Number;
 
     /// <summary>All requests in the order in which they came, by their names.</summary>
     public List<string> Names => Seen(request => request.Name);
@@ -39,20 +40,18 @@ internal sealed class Peer : IDisposable
 
     public void Cut() => Last.Close();
 
-    /// <summary>Lets nobody in any more. The port stays taken until the result is disposed of, or another test would soon answer there.</summary>
-    public Socket Shut()
-    {
-        Dispose();
-        var port = new Socket(SocketType.Stream, ProtocolType.Tcp);
-        port.Bind(new IPEndPoint(IPAddress.Loopback, Port));
-        return port;
-    }
-
-    public void Dispose()
+    /// <summary>Lets nobody in any more. The port stays this test's, so another peer can open there.</summary>
+    public void Shut()
     {
         _listener.Stop();
         lock (_clients)
             _clients.ForEach(client => client.Close());
+    }
+
+    public void Dispose()
+    {
+        Shut();
+        _port.Dispose();
     }
 
     private TcpClient Last
